@@ -99,6 +99,76 @@ for (const [way, leave] of Object.entries({
   });
 }
 
+for (const [when, isWorking] of Object.entries({
+  'after the payment page': false,
+  'while the payment page works': true,
+})) {
+  test(`whoever opens another tab ${when} is thanked there, and finds no checkout left`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open('booking-checkout');
+    await openPaymentPage(page);
+    const release = isWorking ? await holdBack(page, /web\/brp-payment/) : undefined;
+    await page
+      .frameLocator('iframe')
+      .getByRole('button', { name: 'Let it be booked late' })
+      .click({ noWaitAfter: true });
+    if (!isWorking) await expect(page.getByText('payment is being checked')).toBeVisible();
+    await tab(page, 'Home').click();
+    release?.();
+    await app.answerAlert('Thank you for your purchase');
+    await tab(page, 'Book').click();
+    await expect(page.getByText('Pay with Card')).toHaveCount(0);
+    expect(await deletions(sandbox)).toEqual([]);
+  });
+}
+
+test('a payment that is declined after a look at another app leaves the checkout free at once', async ({
+  app,
+  page,
+}) => {
+  await app.open('booking-checkout');
+  await openPaymentPage(page);
+  await app.comeBack();
+  await press(page.frameLocator('iframe'), 'Let it fail');
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+});
+
+test('who has ticked a value card after a payment page, and leaves before the price comes, has bought nothing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout');
+  await openPaymentPage(page);
+  await press(page, 'Back');
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  const release = await holdBack(page, /brp\/orders\/\d+$/);
+  await page.getByRole('checkbox', { name: /^Five personal trainings/ }).click();
+  await expect.poll(() => sandbox.requests('valuecardreservations')).toHaveLength(1);
+  await press(page, 'Back');
+  release();
+  await expect.poll(() => deletions(sandbox)).toHaveLength(1);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('an order that has run out is made anew, which the member hears before they pay', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout');
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', status: 404, times: 2 });
+  await press(page, 'Book');
+  await app.answerAlert('Your order has changed');
+  await press(page, 'Book');
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay' })).toBeVisible();
+  expect(await sandbox.requests('POST /brp/orders$')).toHaveLength(2);
+});
+
 test('an address that only looks like a payment books nothing, but may be one that is booked much later', async ({
   app,
   page,

@@ -166,13 +166,22 @@ test('a new build keeps the sign-in, the units, and what could not be loaded aga
   dispatch(BRP_UPDATE_FILTER({ filterType: 'gym', array: [3] }));
   dispatch(VDL_FILTER_CHANGED({ gym: [4] }));
   await eventually(() => expect(read('root/vdl').filter.gym).toEqual([4]));
+  // As the build before has written them.
+  const { orders, ...brp } = read('root/brp');
+  phone.storage.set('root/brp', JSON.stringify({ ...brp, payment: { order: 5 }, claimed: [{ order: 6 }] }));
   phone.buildNumber = '2';
   playEdition('pelno');
 
   const state = (await (await import('@test/store')).startStore()).getState();
   expect(state).toMatchObject({
     auth: { isLoggedIn: true },
-    brp: { filter: { gym: [3] } },
+    brp: {
+      filter: { gym: [3] },
+      orders: [
+        { order: 5, state: 'doubted' },
+        { order: 6, state: 'claimed' },
+      ],
+    },
     codepush: { staging: true },
     fendraPersistent: { personalPreferences: { 0: { question: 'WHAT', answer: 2 } } },
     healthkit: { latestSync: '2026-03-10 08:05' },

@@ -130,7 +130,10 @@ export const booking: TourRow[] = [
     route: 'brp_payment_webview',
     params: async () => {
       const { settings } = await import('@/config/settings');
-      return { paymentUrl: `${settings.sandboxUrl}/web/brp-payment/1?returnUrl=http://pelno.example/paymentresult` };
+      return {
+        order: 1,
+        paymentUrl: `${settings.sandboxUrl}/web/brp-payment/1?returnUrl=http://pelno.example/paymentresult`,
+      };
     },
     shows: 'Back',
     byLabel: true,

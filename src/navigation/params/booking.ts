@@ -14,7 +14,7 @@ export const bookingRoutes = {
   brp_valuecards: route<{ webCategory: WebCategory }>(),
   brp_service_time_finder: route<{ service: ServiceProduct; businessUnit: number }>(),
   brp_purchase_checkout: route<Purchase>(),
-  brp_payment_webview: route<{ paymentUrl: string }>(),
+  brp_payment_webview: route<{ paymentUrl: string; order: number }>(),
   brp_service_booking: route<{ serviceBooking: ServiceBooking }>(),
   brp_booking_overview: route(),
   brp_filter: route(),

@@ -1,4 +1,4 @@
-import { brpReducer } from '../booking/brp/reducer';
+import { brpReducer, savedOrders } from '../booking/brp/reducer';
 import { busyReducer, failedReducer } from '../busy';
 import { challengesReducer } from '../challenges/reducer';
 import { notationReducer } from '../diary/entry/reducer';
@@ -55,7 +55,7 @@ const only =
 /** The slices that are kept on the device. */
 export const savedSlices = {
   auth: { atRest: authAtRest },
-  brp: { outlives: only<'brp'>('payment', 'claimed', 'filter') },
+  brp: { outlives: (saved) => ({ ...only<'brp'>('filter')(saved), orders: savedOrders(saved) }) },
   codepush: { atRest: codepushAtRest, outlives: only<'codepush'>('staging') },
   fendraPersistent: { outlives: only<'fendraPersistent'>('personalPreferences') },
   healthkit: { atRest: { syncing: false }, outlives: only<'healthkit'>('latestSync') },
@@ -71,10 +71,9 @@ export const savedSlices = {
   shop: {},
   training: savedTraining,
   unfinished: {
-    outlives: ({ unanswered, payment = null, claimed = [], ...saved }) => ({
+    outlives: ({ unanswered, ...saved }) => ({
       unanswered,
-      payment,
-      claimed,
+      orders: savedOrders(saved),
       ...soundWorkouts(saved),
       ...soundDraft(saved),
     }),

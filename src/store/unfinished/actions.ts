@@ -11,8 +11,7 @@ export const keepUnfinished = (): SyncThunk => (dispatch, getState) => {
   if (!selectIsMemberKnown(getState())) return;
   const { activeWorkouts } = home;
   const { currentWorkout } = training;
-  const { payment, claimed } = brp;
-  dispatch(UNFINISHED_KEPT({ activeWorkouts, currentWorkout, unanswered: once.unanswered, payment, claimed }));
+  dispatch(UNFINISHED_KEPT({ activeWorkouts, currentWorkout, unanswered: once.unanswered, orders: brp.orders }));
 };
 
 /** Once it is known who has signed in: what the last member left is theirs alone. */
@@ -23,8 +22,8 @@ export const meetMember =
     const isSame = auth.memberId === id;
     if (!isSame || auth.isStranger) dispatch(AUTH_MEMBER_KNOWN({ id }));
     if (!isSame && auth.memberId !== null) void eraseMemberTraces();
-    const { activeWorkouts, currentWorkout, unanswered, payment, claimed } = unfinished;
-    const parts = [...Object.keys(activeWorkouts), ...unanswered, ...claimed, payment, currentWorkout];
+    const { activeWorkouts, currentWorkout, unanswered, orders } = unfinished;
+    const parts = [...Object.keys(activeWorkouts), ...unanswered, ...orders, currentWorkout];
     if (!parts.some(Boolean)) return;
     dispatch(isSame ? UNFINISHED_RETURNED(unfinished) : UNFINISHED_DROPPED());
   };

@@ -12,11 +12,10 @@ export interface Unfinished {
   /** So that neither is stored twice. */
   unanswered: Sent[];
   /** So that what was paid for is neither deleted nor paid again. */
-  payment: BrpPayment | null;
-  claimed: readonly BrpPayment[];
+  orders: readonly BrpPayment[];
 }
 
-const nothing: Unfinished = { activeWorkouts: {}, currentWorkout: null, unanswered: [], payment: null, claimed: [] };
+const nothing: Unfinished = { activeWorkouts: {}, currentWorkout: null, unanswered: [], orders: [] };
 
 export const UNFINISHED_KEPT = createAction<Unfinished>('UNFINISHED_KEPT');
 /** Each slice takes back what is its own. */

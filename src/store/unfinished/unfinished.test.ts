@@ -2,7 +2,7 @@ import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import type { Rule } from '../../../sandbox/core/traffic';
-import { BRP_PAYMENT_OPENED } from '../booking/brp/reducer';
+import { BRP_ORDER_MADE } from '../booking/brp/reducer';
 import { setWorkoutAsCurrent } from '../logging/currentWorkout';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../player/actions';
 import { saveActiveWorkout } from '../player/saves';
@@ -12,7 +12,7 @@ import type { AppStore } from '../store';
 
 const strength = { type: 'strength', activity: 'Strength' } as const;
 
-const payment = { order: 5, name: 'Five trainings', left: 299500 };
+const payment = { order: 5, name: 'Five trainings', state: 'doubted', left: 299500 } as const;
 
 async function refuseRenewal({ dispatch, getState }: AppStore) {
   await sandbox.expireTokens();
@@ -25,7 +25,7 @@ async function refuseRenewal({ dispatch, getState }: AppStore) {
 /** A member whose renewal is refused just as they save a workout, perhaps for the second time. */
 async function signedOutWhileSaving(firstTry?: Rule) {
   const store = await signedInStore();
-  store.dispatch(BRP_PAYMENT_OPENED(payment));
+  store.dispatch(BRP_ORDER_MADE(payment));
   const set = { type: 'exercise', data: { exercise_id: 9 } } as const;
   store.dispatch(putWorkoutTemplateInState({ ...strength, template_id: 7, title: 'Legs', workout_order: [set, set] }));
   store.dispatch(newWorkoutFormat(7));
@@ -46,7 +46,7 @@ test('a sign-out by the service says so, and keeps the workout in progress, tick
   expect(phone.alerts).toMatchObject([{ title: 'You have been logged out' }]);
   await dispatch(login('demo@example.com', 'demo-password'));
   const { brp, home, training } = getState();
-  expect(brp.payment).toEqual(payment);
+  expect(brp.orders).toEqual([payment]);
   expect(home.activeWorkouts[7]?.workout).toMatchObject([{ completed: true }, { completed: false }]);
   expect(training.currentWorkout?.title).toBe('A draft');
   expect(await dispatch(saveActiveWorkout(7))).toMatchObject({ title: 'Legs' });
@@ -68,7 +68,7 @@ test('another member finds nothing of it, nor do they themselves afterwards', as
   await dispatch(login('demo@example.com', 'demo-password'));
   expect(getState().home.activeWorkouts).toEqual({});
   expect(getState().training.currentWorkout).toBeNull();
-  expect(getState().brp.payment).toBeNull();
+  expect(getState().brp.orders).toEqual([]);
 });
 
 test('what someone leaves whose record never came goes to nobody', async () => {

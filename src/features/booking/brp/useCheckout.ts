@@ -5,7 +5,9 @@ import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
 import { readAgain } from '@/store/booking/brp/readAgain';
+import { BRP_ORDER_CHANGED } from '@/store/booking/brp/reducer';
 import { showFailure, showMessage } from '@/store/dialogs';
+import { useAppDispatch } from '@/store/hooks';
 import { type OrderEvents, useOrder } from './useOrder';
 
 const couponRefusals: Partial<Record<string, TextKey>> = {
@@ -33,7 +35,8 @@ interface Reservation {
 type Task = 'card' | 'coupon' | 'payment';
 
 /** What a member can do in a checkout. It takes one change at a time: a press that comes during another is ignored. */
-export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpen'>) {
+export function useCheckout(purchase: Purchase, onPaid: OrderEvents['onPaid']) {
+  const dispatch = useAppDispatch();
   const [reservations, setReservations] = useState<readonly Reservation[]>([]);
   /** Neither its reservation nor the price after it was answered. */
   const [doubtedCard, setDoubtedCard] = useState<number>();
@@ -45,11 +48,13 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
     setDoubtedCard(undefined);
     setCoupon('');
   };
-  const { order, state, show, refresh, restart, settle, pay } = useOrder(purchase, { ...events, onOpen });
+  const { order, state, show, refresh, restart, settle, pay } = useOrder(purchase, { onOpen, onPaid });
 
   const change = useSubmit(async (kind: Task, work: (order: BrpOrder) => Promise<void>) => {
     if (!order || state !== 'ready') return;
     setTask(kind);
+    // From now on a price that has been covered need not have been paid.
+    if (kind !== 'payment') dispatch(BRP_ORDER_CHANGED({ order: order.id, left: 0 }));
     await work(order);
     setTask(undefined);
   });
@@ -67,7 +72,7 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
     toggleCard: (card: CustomerValuecard, onFree: () => void) =>
       change.run('card', async ({ id, leftToPay }) => {
         const reserved = reservations.find((one) => one.card === card.id);
-        if (reserved && reserved.id === undefined) return restart();
+        if (reserved && reserved.id === undefined) return restart(id);
         const others = reservations.filter((one) => one !== reserved);
         const take = (reservation?: number) => {
           setReservations(reserved ? others : [...others, { card: card.id, id: reservation }]);
@@ -80,6 +85,7 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
             : BrpPurchaseService.removeValueCardFromOrder(id, reserved.id).then(() => take()),
         );
         const latest = await refresh(id);
+        if (latest === null) return;
         const hasNewPrice = latest && latest.leftToPay?.amount !== leftToPay?.amount;
         // Only the answer was lost, now or at an earlier try.
         const refusal = refusalOf(failure);
@@ -115,11 +121,12 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
         setCouponError('');
         const failure = await errorOf(BrpPurchaseService.removeCouponFromOrder(id, coupon));
         const latest = await refresh(id);
+        if (latest === null) return;
         if (!failure || (latest && !latest.couponDiscount?.amount)) setCoupon('');
         else setCouponError(strings('connection_error').trim());
       }),
 
-    pay: (method: number, phone: string, openPage: (address: string) => unknown) =>
+    pay: (method: number, phone: string, openPage: (paymentUrl: string, order: number) => unknown) =>
       change.run('payment', async (shown) => {
         const agrees = ({ leftToPay }: BrpOrder) => {
           const [now, before] = [leftToPay?.amount ?? 0, shown.leftToPay?.amount ?? 0];

@@ -1,19 +1,20 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
 import type { BrpOrder, CustomerValuecard, Purchase } from '@/api/booking/purchaseRecords';
 import { serverCache } from '@/api/serverCache';
 import { strings } from '@/i18n/strings';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import {
-  awaitBooking,
   endEarlierPayment,
+  findOrder,
   giveUpOrder,
-  isClaimed,
-  isPaymentDoubted,
-  lookAtPayment,
-  thankFor,
+  isAwaited,
+  nullIfGone,
+  settleOrder,
 } from '@/store/booking/brp/payment';
 import { readAgain } from '@/store/booking/brp/readAgain';
-import { BRP_ORDER_CHANGED, BRP_PAYMENT_OPENED } from '@/store/booking/brp/reducer';
+import { BRP_ORDER_CHANGED, BRP_ORDER_MADE } from '@/store/booking/brp/reducer';
 import { showFailure, showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -30,111 +31,89 @@ export interface OrderEvents {
   /** There is a new order, of which no part has been paid. */
   onOpen: () => void;
   onPaid: () => void;
-  /** It cannot be bought any more. */
-  leave: () => void;
 }
 
 /**
- * The order that holds what a checkout sells, for as long as the screen is open. After a payment page only the booking
- * system knows whether it has been paid: nothing can be pressed until it has said so.
+ * The order that holds what a checkout sells, for as long as the screen is open. What is known of it stands in the
+ * store. After a payment page only the booking system knows whether it has been paid: nothing can be pressed until it
+ * has said so.
  */
-export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEvents) {
+export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
   const dispatch = useAppDispatch();
+  const { key: page } = useRoute();
+  const close = useCloseRoute();
   const held = useRef<number>(undefined);
   const hasLeft = useRef(false);
   const looking = useRef<Promise<boolean>>(undefined);
   const [order, setOrder] = useState<BrpOrder>();
-  const [state, setState] = useState<'ready' | 'checking' | 'confirming' | 'unknown'>('checking');
-  const isPaying = useAppSelector(({ brp }) => !!brp.payment || brp.claimed.some((one) => one.order === order?.id));
-  const isDoubted = useAppSelector(isPaymentDoubted);
+  const [look, setLook] = useState<'busy' | 'answered' | 'failed'>('busy');
+  const payment = useAppSelector((state) => findOrder(state, order?.id));
+  /** An order is made only once the last payment is known to have ended. */
+  const isAwaiting = useAppSelector(({ brp }) =>
+    payment ? isAwaited(payment) : brp.orders.some((one) => one.state === 'doubted' && isAwaited(one)),
+  );
 
-  const show = (latest: BrpOrder) => {
-    setOrder(latest);
-    dispatch(BRP_ORDER_CHANGED(latest));
-  };
-
-  /** Asks for the price. While it isn't known, an order with nothing left to pay need not have been paid. */
-  async function refresh(id: number): Promise<BrpOrder | undefined> {
-    const latest = await BrpPurchaseService.refreshOrder(id).catch(() => undefined);
-    if (latest) show(latest);
-    else dispatch(BRP_ORDER_CHANGED({ id }));
-    return latest;
-  }
+  const { name } = productOf(purchase);
+  const tellChanged = () => showMessage(name, strings('booking.order_changed'));
+  const find = (id: number | undefined) => dispatch((_dispatch, getState) => findOrder(getState(), id));
 
   async function open(): Promise<void> {
-    setState('checking');
-    if (!(await dispatch(endEarlierPayment()))) return setState('unknown');
+    const isReplaced = held.current !== undefined;
+    if (!(await dispatch(endEarlierPayment()))) return setLook('failed');
     if (hasLeft.current) return;
     try {
       const { id } = await BrpPurchaseService.createOrder(purchase.businessUnit);
+      dispatch(BRP_ORDER_MADE({ order: id, page, name, state: 'new', left: 0 }));
       if (hasLeft.current) return void dispatch(giveUpOrder(id));
       held.current = id;
       onOpen();
-      show(await addProduct(id, purchase));
-      setState('ready');
+      setOrder(await addProduct(id, purchase));
+      if (isReplaced) tellChanged();
     } catch (failure) {
       if (hasLeft.current) return;
       const isTaken = purchase.service && refusalOf(failure);
-      showMessage(strings('failed'), strings(isTaken ? 'vdl.errors.5033' : 'connection_error'), leave);
+      showMessage(strings('failed'), strings(isTaken ? 'vdl.errors.5033' : 'connection_error'), () => close());
       readAgain('serviceProductSuggestions');
     }
   }
 
-  async function confirm(id: number): Promise<void> {
-    setState('confirming');
-    const ending = await dispatch(awaitBooking(id));
-    if (!ending) return setState('unknown');
-    const { name } = productOf(purchase);
-    if (ending === 'late') {
-      // First, or a look at the bank's app would start the checking anew beneath the message.
-      if (!hasLeft.current) leave();
-      return showMessage(name, strings('booking.payment_late'));
+  async function lookNow(): Promise<boolean> {
+    const known = find(held.current);
+    if (known?.state === 'new' || known?.state === 'paid') return known.state === 'new';
+    setLook('busy');
+    const ending = known && (await dispatch(settleOrder(known.order)));
+    if (find(held.current)) {
+      setLook(ending ? 'answered' : 'failed');
+      return ending === 'unpaid';
     }
-    held.current = undefined;
-    if (!hasLeft.current) onPaid();
-    else if (ending === 'paid') thankFor(name);
-  }
-
-  async function look(): Promise<boolean> {
-    if (held.current === undefined) {
-      await open();
-      return false;
-    }
-    if (dispatch(isClaimed(held.current))) {
-      await confirm(held.current);
-      return false;
-    }
-    setState('checking');
-    const ending = await dispatch(lookAtPayment());
-    if (ending === 'paid') {
-      held.current = undefined;
-      if (hasLeft.current) thankFor(productOf(purchase).name);
-      else onPaid();
-    } else if (ending === 'gone') {
-      held.current = undefined;
-      if (!hasLeft.current) await open();
-    } else {
-      setState(ending ? 'ready' : 'unknown');
-      return !!ending;
-    }
+    if (!hasLeft.current) await open();
     return false;
   }
 
-  /** Finds out how the payment page has ended. Resolves to whether the order is still to be paid. */
+  /**
+   * Finds out what has become of the order, and makes another if it is gone. Resolves to whether the same one is still to
+   * be paid.
+   */
   const settle = (): Promise<boolean> => {
     // One at a time, or there would be two orders.
-    const work = looking.current ?? look().finally(() => (looking.current = undefined));
-    looking.current = work;
-    return work;
+    looking.current ??= lookNow().finally(() => (looking.current = undefined));
+    return looking.current;
   };
 
-  const giveUp = async () => {
-    const id = held.current;
-    held.current = undefined;
-    if (id !== undefined) await dispatch(giveUpOrder(id));
-  };
+  /** Asks for the price. Null means that there is nothing to go on with: another order has taken the place of this one. */
+  async function refresh(id: number): Promise<BrpOrder | null | undefined> {
+    const latest = await BrpPurchaseService.refreshOrder(id)
+      .catch(nullIfGone)
+      .catch(() => undefined);
+    if (latest) setOrder(latest);
+    if (latest !== null) return latest;
+    if (!(await dispatch(settleOrder(id)))) return undefined;
+    await settle();
+    return null;
+  }
+
   const start = useEffectEvent(() => void settle());
-  const end = useEffectEvent(() => void giveUp());
+  const end = useEffectEvent(() => held.current !== undefined && void dispatch(giveUpOrder(held.current)));
   useEffect(() => {
     hasLeft.current = false;
     start();
@@ -143,18 +122,29 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
       end();
     };
   }, []);
-  useReturn(() => isPaying && settle());
+  useReturn(settle);
 
+  const isPaid = payment?.state === 'paid' && !payment.told;
+  const leadOn = useEffectEvent(onPaid);
+  useEffect(() => {
+    if (isPaid) leadOn();
+  }, [isPaid]);
+
+  const isReady = payment?.state === 'new' || payment?.state === 'unpaid';
+  const isConfirming = look === 'busy' && isAwaiting;
   return {
     order,
-    show,
+    show: setOrder,
     refresh,
-    state: state === 'checking' && isDoubted ? 'confirming' : state,
+    state: look === 'failed' ? 'unknown' : isReady ? 'ready' : isConfirming ? 'confirming' : 'checking',
     settle,
 
     /** Begins anew, with nothing set aside. */
-    async restart() {
-      await giveUp();
+    async restart(id: number) {
+      await dispatch(giveUpOrder(id));
+      const kept = find(id);
+      if (kept) return kept.state === 'paid' ? undefined : showFailure();
+      held.current = undefined;
       await settle();
     },
 
@@ -163,25 +153,25 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
       method: number,
       phone: string,
       agrees: (latest: BrpOrder) => boolean,
-      openPage: (address: string) => unknown,
+      openPage: (paymentUrl: string, order: number) => unknown,
     ) {
       // An earlier payment may have come through since.
-      if (!order || (isPaying && !(await settle()))) return;
-      const latest = await refresh(order.id);
-      if (hasLeft.current) return;
+      if (!order || !(await settle())) return;
+      const { id } = order;
+      const latest = await refresh(id);
+      if (latest === null || hasLeft.current) return;
       if (!latest) return showFailure();
       if (!agrees(latest)) return;
-      const { id, leftToPay } = latest;
-      const { name } = productOf(purchase);
       const cards = serverCache.getQueryData<CustomerValuecard[]>(['valuecards'])?.map((card) => card.id);
-      dispatch(BRP_PAYMENT_OPENED({ order: id, name, left: leftToPay?.amount ?? 0, cards }));
+      const left = latest.leftToPay?.amount ?? 0;
+      // It stays so until the page has been left, and its end is known.
+      dispatch(BRP_ORDER_CHANGED({ order: id, state: 'doubted', mayComeLate: false, left, cards }));
       const address = await BrpPurchaseService.getPurchaseLinkForOrder(id, method, phone).catch(() => undefined);
       // Whoever has left meanwhile has given up the order.
       if (hasLeft.current) return;
-      if (!address) return showFailure();
-      // It stays so until the page has been left, and its end is known.
-      setState('checking');
-      openPage(address);
+      if (address) return openPage(address, id);
+      showFailure();
+      await settle();
     },
-  };
+  } as const;
 }

@@ -51,10 +51,7 @@ export function BrpBookingPurchaseCheckout(props: Props) {
   const isFree = product.price.amount === 0;
   const [method, setMethod] = useState(0);
   const animate = useLayoutAnimation();
-  const checkout = useCheckout(purchase, {
-    leave: () => navigation.isFocused() && navigation.goBack(),
-    onPaid: () => leaveWith(props),
-  });
+  const checkout = useCheckout(purchase, () => leaveWith(props));
   const { order, state, reservations, task } = checkout;
 
   const cards = useCustomerValuecardsQuery();
@@ -106,7 +103,8 @@ export function BrpBookingPurchaseCheckout(props: Props) {
           checkout.pay(
             method,
             phone,
-            (paymentUrl) => navigation.isFocused() && ReactNavigationActions.brp_payment_webview({ paymentUrl }),
+            (paymentUrl, id) =>
+              navigation.isFocused() && ReactNavigationActions.brp_payment_webview({ paymentUrl, order: id }),
           )
         }
       />

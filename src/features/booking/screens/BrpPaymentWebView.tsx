@@ -4,8 +4,10 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getSearchParamsFromUrl } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { onAppStateChange } from '@/platform/appState';
-import { BRP_PAYMENT_CLAIMED, BRP_PAYMENT_DOUBTED } from '@/store/booking/brp/reducer';
+import { settleOrder } from '@/store/booking/brp/payment';
+import { BRP_ORDER_CHANGED } from '@/store/booking/brp/reducer';
 import { useAppDispatch } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -17,37 +19,40 @@ import { PaymentPage } from '@/ui/web/PaymentPage';
  */
 export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_payment_webview'>) {
   const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const { paymentUrl, order } = route.params;
 
   useEffect(() => {
     // From the start on: an app that is closed behind the bank's has no time left to write it down.
-    dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: true }));
+    dispatch(BRP_ORDER_CHANGED({ order, state: 'doubted', mayComeLate: true }));
     let wasLeft = false;
     const stops = [
       onAppStateChange((state) => {
         wasLeft ||= state === 'background';
       }),
       navigation.addListener('beforeRemove', () => {
-        if (!wasLeft) dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: false }));
+        if (!wasLeft) dispatch(BRP_ORDER_CHANGED({ order, mayComeLate: false }));
       }),
     ];
     return () => {
       for (const stop of stops) stop();
     };
-  }, [dispatch, navigation]);
+  }, [dispatch, navigation, order]);
 
   function handleLoad(address: string): boolean {
     if (!address.startsWith(PAYMENT_RESULT_URL)) return true;
+    const isRefused = !!getSearchParamsFromUrl(address).error;
     // A phone may tell of the same address twice.
-    if (!navigation.isFocused()) return false;
-    if (!getSearchParamsFromUrl(address).error) dispatch(BRP_PAYMENT_CLAIMED());
-    navigation.goBack();
+    close(() => dispatch(BRP_ORDER_CHANGED({ order, ...(isRefused ? { mayComeLate: false } : { state: 'claimed' }) })));
+    // The member may be on another tab by now.
+    if (!isRefused) void dispatch(settleOrder(order));
     return false;
   }
 
   return (
     <Screen background={brand.colors.container_background}>
       <NavBar hideBack={false} />
-      <PaymentPage uri={route.params.paymentUrl} label={strings('vdl.booking.book')} shouldLoad={handleLoad} />
+      <PaymentPage uri={paymentUrl} label={strings('vdl.booking.book')} shouldLoad={handleLoad} />
     </Screen>
   );
 }

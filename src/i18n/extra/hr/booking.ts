@@ -14,6 +14,7 @@ export const booking: Whole<typeof english> = {
   payment_checking: 'Provjeravamo tvoju zadnju uplatu. To može potrajati pola minute, a stranicu smiješ napustiti.',
   payment_late:
     'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: i dalje provjeravamo i javit ćemo ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
+  order_changed: 'Tvoja se narudžba promijenila. Provjeri cijenu i rezerviraj ponovno.',
   x_uses_left: {
     one: 'Preostao {{count}} dolazak',
     few: 'Preostala {{count}} dolaska',

@@ -7,7 +7,7 @@ import { BrpShopService } from '@/api/booking/BrpShopService';
 import { units } from '../../../../sandbox/booking/classIds';
 import { getBrpCredentials } from './credentials';
 import { endEarlierPayment } from './payment';
-import { BRP_PAYMENT_DOUBTED, BRP_PAYMENT_OPENED } from './reducer';
+import { BRP_ORDER_MADE } from './reducer';
 
 /** The clock, and the waits between two looks, go ten times as fast. */
 function hurry(): void {
@@ -42,8 +42,8 @@ test.each([
     const { id: order } = await BrpPurchaseService.createOrder(units.granholm);
     await BrpPurchaseService.addValuecardProductToOrder(order, 701);
     const cards = (await BrpShopService.valuecards()).map(({ id }) => id);
-    dispatch(BRP_PAYMENT_OPENED({ order, name: 'Five trainings', left: one.left, cards }));
-    dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: !one.isKnown || one.left === 0 }));
+    const { left, isKnown } = one;
+    dispatch(BRP_ORDER_MADE({ order, name: 'Five trainings', state: 'doubted', mayComeLate: !isKnown, left, cards }));
     const url = await BrpPurchaseService.getPurchaseLinkForOrder(order, 0, '');
     if (one.paid) await fetch(url, { method: 'POST', body: one.paid });
 
@@ -51,7 +51,7 @@ test.each([
     hurry();
     // The booking's screen and a new checkout may ask together.
     const endTwice = () => Promise.all([next.dispatch(endEarlierPayment()), next.dispatch(endEarlierPayment())]);
-    await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true, times: 2 });
+    await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
     if (one.left === 0 || one.isKnown) expect(await endTwice()).toEqual([false, false]);
     if (one.cannotDelete) await sandbox.rule({ method: 'DELETE', path: 'brp/orders', status: 409 });
     expect(await endTwice()).toEqual([true, true]);

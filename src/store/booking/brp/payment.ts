@@ -2,23 +2,19 @@ import { BrpPurchaseService } from '@/api/booking/BrpPurchaseService';
 import { BrpShopService } from '@/api/booking/BrpShopService';
 import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import { ResponseError } from '@/api/ResponseError';
-import { pause } from '@/api/session';
+import { onSessionEnd, pause } from '@/api/session';
 import { strings } from '@/i18n/strings';
+import { closeScreen, isScreenOpen, screenOnTop } from '@/navigation/AppNavigation';
 import { onAppReturn } from '@/platform/appReturn';
-import { busyFlag, isBusy } from '../../busy';
 import { showMessage } from '../../dialogs';
 import type { RootState, SyncThunk, Thunk } from '../../types';
-import { whileBusy } from '../../work';
 import { readAgain } from './readAgain';
-import { BRP_PAYMENT_DOUBTED, BRP_PAYMENT_ENDED, type BrpPayment } from './reducer';
-
-/** Tells a member who has left the checkout that what they bought is theirs. */
-export const thankFor = (name: string) => showMessage(name, strings('shop.purchase_thank_you'));
+import { BRP_ORDER_CHANGED, BRP_ORDER_DROPPED, type BrpPayment } from './reducer';
 
 /** An order that is gone was deleted, or has run out. */
 type Ending = 'paid' | 'unpaid' | 'gone';
 
-const nullIfGone = (failure: unknown) => {
+export const nullIfGone = (failure: unknown) => {
   if (failure instanceof ResponseError && [403, 404, 410].includes(failure.status)) return null;
   throw failure;
 };
@@ -34,120 +30,114 @@ async function endingOf({ order, left, cards }: BrpPayment): Promise<Ending> {
   return hasCome ? 'paid' : latest ? 'unpaid' : 'gone';
 }
 
-const openPayments = ({ brp: { payment, claimed } }: RootState) => (payment ? [payment, ...claimed] : claimed);
-
-/**
- * Asks how a payment page has ended, however the member left it. Without an answer, nothing may be paid or deleted yet.
- * "over" means that there is no such page, or that someone else has been told of its end.
- */
-const lookAt =
-  (payment: BrpPayment | null | undefined): Thunk<Ending | 'over' | undefined> =>
-  async (dispatch, getState) => {
-    if (!payment) return 'over';
-    const { order } = payment;
-    const ending = await endingOf(payment).catch(() => undefined);
-    if (!openPayments(getState()).some((one) => one.order === order)) return 'over';
-    if (ending === 'paid') {
-      dispatch(BRP_PAYMENT_ENDED({ order }));
-      readAgain('serviceBookings', 'serviceProductSuggestions', 'valuecards');
-    }
-    return ending;
-  };
-
-const claimOf = ({ brp }: RootState, id: number | undefined) => brp.claimed.find(({ order }) => order === id);
-
-/** Whether the payment page has called an order paid. Such an order is never deleted, nor paid again. */
-export const isClaimed =
-  (id: number | undefined): SyncThunk<boolean> =>
-  (_dispatch, getState) =>
-    claimOf(getState(), id) !== undefined;
+export const findOrder = ({ brp }: RootState, id: number | undefined): BrpPayment | undefined =>
+  brp.orders.find(({ order }) => order === id);
 
 const KNOWN_WITHIN_MS = 30_000;
 const ASKED_EVERY_MS = 2000;
+
+/**
+ * The booking system may book late what has been paid, so only after a while is an order believed to be unpaid or gone.
+ * What a card or a coupon has covered can't be paid in the bank's app.
+ */
+export const isAwaited = ({ state, told, mayComeLate, left }: BrpPayment): boolean =>
+  state === 'claimed' ? !told : state === 'doubted' && !!mayComeLate && left > 0;
 
 let cameBackAt = 0;
 onAppReturn(() => {
   cameBackAt = Date.now();
 });
 
-/**
- * The booking system may book late what has been paid, so only after a while is an order believed to be unpaid or gone.
- * That while begins anew when the member comes back, perhaps from their bank's app. Leaving for it may cut a look off.
- */
-const lookLonger =
-  (id: number): Thunk<Ending | 'over' | undefined> =>
+/** Notes how an order has ended, and tells the member unless its checkout, which is in view, does. */
+const conclude =
+  ({ order, page, name, state, told }: BrpPayment, ending: Ending): SyncThunk =>
+  (dispatch) => {
+    const tell = (message: string) => {
+      // Its checkout may be open on another tab.
+      if (page) closeScreen(page);
+      showMessage(name, message);
+    };
+    if (ending === 'paid') {
+      const isFollowed = !!page && page === screenOnTop();
+      dispatch(BRP_ORDER_CHANGED({ order, state: 'paid', told: !isFollowed }));
+      readAgain('serviceBookings', 'serviceProductSuggestions', 'valuecards');
+      if (!isFollowed) tell(strings('shop.purchase_thank_you'));
+    } else if (state === 'claimed' && !told) {
+      dispatch(BRP_ORDER_CHANGED({ order, told: true }));
+      tell(strings('booking.payment_late'));
+    } else if (ending === 'gone') dispatch(BRP_ORDER_DROPPED({ order }));
+    else if (state === 'doubted') dispatch(BRP_ORDER_CHANGED({ order, state: 'unpaid' }));
+  };
+
+const look =
+  (id: number): Thunk<Ending | undefined> =>
   async (dispatch, getState) => {
     const begunAt = Date.now();
     for (;;) {
       const askedAt = Date.now();
-      const ending = await dispatch(lookAt(openPayments(getState()).find(({ order }) => order === id)));
+      const payment = findOrder(getState(), id);
+      if (!payment) return 'gone';
+      const ending = await endingOf(payment).catch(() => undefined);
+      // The payment page, a card or a coupon has changed what was asked about.
+      if (findOrder(getState(), id) !== payment) continue;
+      // The while begins anew when the member comes back, perhaps from their bank's app. Leaving for it may cut a look off.
       const isLate = askedAt - Math.max(begunAt, cameBackAt) >= KNOWN_WITHIN_MS;
-      if (ending === 'paid' || ending === 'over' || isLate) return ending;
+      if (ending === 'paid' || isLate || !isAwaited(payment)) {
+        if (ending) dispatch(conclude(payment, ending));
+        return ending;
+      }
       await pause(ASKED_EVERY_MS);
     }
   };
 
-/** Whoever asks for a late booking also tells the member of it, so only one does at a time. */
-const asking = (order: number) => busyFlag(`lateBooking ${order}`);
+/** Those under way, by their order. They never end once the member has signed out. */
+const looks = new Map<number, Promise<Ending | undefined>>();
+onSessionEnd(() => looks.clear());
 
-/** Whether it takes a while to find out how the last payment page has ended. */
-export const isPaymentDoubted = (state: RootState): boolean =>
-  !!state.brp.payment && isBusy(state, asking(state.brp.payment.order));
+/**
+ * Asks what has become of an order, and tells the member of what they don't see. Whoever asks meanwhile gets the same
+ * answer. Without one, nothing may be paid or deleted yet.
+ */
+export const settleOrder =
+  (id: number): Thunk<Ending | undefined> =>
+  (dispatch) => {
+    const work = looks.get(id) ?? dispatch(look(id)).finally(() => looks.delete(id));
+    looks.set(id, work);
+    return work;
+  };
 
-/** The page that was open last. */
-export const lookAtPayment = (): Thunk<Ending | 'over' | undefined> => async (dispatch, getState) => {
-  const order = getState().brp.payment?.order;
-  while (isPaymentDoubted(getState())) await pause(ASKED_EVERY_MS);
-  const { payment } = getState().brp;
-  if (!payment || payment.order !== order) return 'over';
-  const ending = await dispatch(payment.mayComeLate ? whileBusy(asking(order), lookLonger(order)) : lookAt(payment));
-  if (ending === 'unpaid') dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: false }));
-  if (ending === 'gone') dispatch(BRP_PAYMENT_ENDED(payment));
-  return ending;
-};
+/** After a look that says that it is unpaid. */
+const mayBeDeleted = (payment: BrpPayment | undefined): payment is BrpPayment =>
+  !!payment && payment.state !== 'claimed' && payment.state !== 'paid';
 
-/** For what the payment page has called paid. "late" means that it isn't booked after a while. */
-export const awaitBooking = (id: number): Thunk<'paid' | 'late' | 'over' | undefined> =>
-  whileBusy(asking(id), async (dispatch) => {
-    const ending = await dispatch(lookLonger(id));
-    return ending === 'unpaid' || ending === 'gone' ? 'late' : ending;
-  });
-
-/** Asks once about all that was still not booked after that while, and tells the member of what has been since. */
-export const lookAtLateBookings = (): Thunk => async (dispatch, getState) => {
-  for (const payment of getState().brp.claimed) {
-    const flag = asking(payment.order);
-    if (isBusy(getState(), flag)) continue;
-    const ending = await dispatch(whileBusy(flag, lookAt(payment)));
-    if (ending === 'paid') thankFor(payment.name);
-    if (ending === 'gone') dispatch(BRP_PAYMENT_ENDED(payment));
-  }
-};
-
-/** Deletes an order, and with it the time that it held; but not one that has been paid, of which the member hears. */
+/** Deletes an order, and with it the time that it held; but never one that is paid, or may be. */
 export const giveUpOrder =
   (id: number): Thunk =>
   async (dispatch, getState) => {
-    if (dispatch(isClaimed(id))) return;
-    const { payment } = getState().brp;
-    if (payment?.order === id) {
-      const ending = await dispatch(lookAtPayment());
-      if (ending === 'paid') thankFor(payment.name);
-      if (ending !== 'unpaid') return;
-    }
+    const payment = findOrder(getState(), id);
+    if (!mayBeDeleted(payment)) return;
+    if (payment.state !== 'new' && (await dispatch(settleOrder(id))) !== 'unpaid') return;
+    // Its payment page may have called it paid meanwhile.
+    if (!mayBeDeleted(findOrder(getState(), id))) return;
     const isAnswered = await BrpPurchaseService.deleteOrder(id).then(
       () => true,
       // One that the system keeps must not stand in the way of every later purchase.
       (failure) => failure instanceof ResponseError,
     );
     if (!isAnswered) return;
-    dispatch(BRP_PAYMENT_ENDED({ order: id }));
+    dispatch(BRP_ORDER_DROPPED({ order: id }));
     readAgain('serviceProductSuggestions');
   };
 
-/** Ends what an earlier checkout had to leave open, as when the app was closed on the payment page. Tells whether it could. */
+/** Ends what earlier checkouts had to leave open, as when the app was closed on the payment page. Tells whether it could. */
 export const endEarlierPayment = (): Thunk<boolean> => async (dispatch, getState) => {
-  const { payment } = getState().brp;
-  if (payment) await dispatch(giveUpOrder(payment.order));
-  return !getState().brp.payment;
+  const earlier = getState().brp.orders.filter((one) => mayBeDeleted(one) && !(one.page && isScreenOpen(one.page)));
+  await Promise.all(earlier.map(({ order }) => dispatch(giveUpOrder(order))));
+  return !earlier.some(({ order }) => ['doubted', 'unpaid'].includes(findOrder(getState(), order)?.state ?? ''));
+};
+
+/** Asks about all that was paid and not booked yet. */
+export const lookAtLateBookings = (): Thunk => async (dispatch, getState) => {
+  const claimed = getState().brp.orders.filter(({ state }) => state === 'claimed');
+  await Promise.all(claimed.map(({ order }) => dispatch(settleOrder(order))));
 };

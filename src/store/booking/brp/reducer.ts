@@ -1,7 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import type { Named } from '@/api/booking/records';
 import type { BrpCredentials } from '@/api/me/importRecords';
+import { isRecord } from '@/lib/records';
 import { ACCOUNT_DELETED, CLEAR_STATE, LOGOUT } from '../../resets';
 import { UNFINISHED_RETURNED } from '../../unfinished/reducer';
 import { type ClassFilter, noFilter } from '../classFilter';
@@ -9,17 +9,27 @@ import { type ClassFilter, noFilter } from '../classFilter';
 /** Its gyms are the ids of business units. */
 export type BrpFilter = ClassFilter<number>;
 
-/** An order whose payment page was opened. How that ended, only the booking system knows. */
+/** An order of the gym's checkout. How a payment page has ended, only the booking system knows. */
 export interface BrpPayment {
   order: number;
+  /** The opened checkout that it belongs to. */
+  page?: string;
   /** What is bought. */
   name: string;
-  /** What was left to pay before, in hundredths. */
+  /**
+   * - `new`: no payment page was opened for it.
+   * - `doubted`: one was, and its end isn't known.
+   * - `claimed`: the page has called it paid, and the booking system not yet.
+   */
+  state: 'new' | 'doubted' | 'unpaid' | 'claimed' | 'paid';
+  /** What was left to pay when the page was opened, in hundredths. 0 once a card or a coupon may have paid a part. */
   left: number;
   /** The value cards that the member held before, if that is known. */
   cards?: readonly number[];
   /** The app was left or closed with that page open: what was paid in the bank's app may be known only after a while. */
   mayComeLate?: boolean;
+  /** An alert has said that it is paid, or that this isn't known after a while. */
+  told?: boolean;
 }
 
 interface BrpState {
@@ -30,10 +40,8 @@ interface BrpState {
   userId: BrpCredentials['customer_id'] | null;
   token: string | null;
   tokenExpires: string | null;
-  /** Until its end is known. It is saved, since the app may be closed on the payment page. */
-  payment: BrpPayment | null;
-  /** Those that their payment page has called paid, until the booking system says so too. */
-  claimed: readonly BrpPayment[];
+  /** The newest first. They are saved, since the app may be closed on the payment page. */
+  orders: readonly BrpPayment[];
 }
 
 const initialState: BrpState = {
@@ -43,8 +51,7 @@ const initialState: BrpState = {
   userId: null,
   token: null,
   tokenExpires: null,
-  payment: null,
-  claimed: [],
+  orders: [],
 };
 
 export const SET_INSTRUCTORS = createAction<Pick<BrpState, 'instructors'>>('SET_INSTRUCTORS');
@@ -55,14 +62,19 @@ export const BRP_UPDATE_FILTER = createAction<{
 }>('BRP_UPDATE_FILTER');
 export const BRP_CLEAR_FILTER = createAction('BRP_CLEAR_FILTER');
 export const BRP_UPDATE_USER = createAction<{ brpData: BrpCredentials }>('BRP_UPDATE_USER');
-export const BRP_PAYMENT_OPENED = createAction<BrpPayment>('BRP_PAYMENT_OPENED');
-export const BRP_PAYMENT_DOUBTED = createAction<Required<Pick<BrpPayment, 'mayComeLate'>>>('BRP_PAYMENT_DOUBTED');
-export const BRP_PAYMENT_CLAIMED = createAction('BRP_PAYMENT_CLAIMED');
-export const BRP_PAYMENT_ENDED = createAction<Pick<BrpPayment, 'order'>>('BRP_PAYMENT_ENDED');
-export const BRP_ORDER_CHANGED = createAction<BrpOrder>('BRP_ORDER_CHANGED');
+export const BRP_ORDER_MADE = createAction<BrpPayment>('BRP_ORDER_MADE');
+export const BRP_ORDER_CHANGED = createAction<Pick<BrpPayment, 'order'> & Partial<BrpPayment>>('BRP_ORDER_CHANGED');
+export const BRP_ORDER_DROPPED = createAction<Pick<BrpPayment, 'order'>>('BRP_ORDER_DROPPED');
 
-/** Of purchases that are never booked, nor ever refused. */
-const MOST_CLAIMED = 10;
+const MOST_ORDERS = 10;
+
+/** An earlier version kept the one that was being paid apart from those that their payment page had called paid. */
+export const savedOrders = ({ orders, payment, claimed }: Readonly<Record<string, unknown>>): unknown =>
+  orders ??
+  [payment]
+    .concat(claimed)
+    .filter(isRecord)
+    .map((one) => ({ ...one, state: one === payment ? 'doubted' : 'claimed' }));
 
 /** The member's place at the gym's booking system, and their filter of its classes, which outlives a sign-out. */
 export const brpReducer = createReducer(initialState, (builder) =>
@@ -80,36 +92,29 @@ export const brpReducer = createReducer(initialState, (builder) =>
       token: brpData.access_token,
       tokenExpires: brpData.expire_date,
     }))
-    .addCase(BRP_PAYMENT_OPENED, (state, { payload }) => ({ ...state, payment: payload }))
-    .addCase(BRP_PAYMENT_DOUBTED, ({ payment }, { payload: { mayComeLate } }) => {
-      if (payment) payment.mayComeLate = mayComeLate && payment.left > 0;
+    .addCase(BRP_ORDER_MADE, (state, { payload }) => ({
+      ...state,
+      orders: [payload, ...state.orders].slice(0, MOST_ORDERS),
+    }))
+    .addCase(BRP_ORDER_CHANGED, ({ orders }, { payload }) => {
+      const one = orders.find(({ order }) => order === payload.order);
+      // What is paid stays so, whatever a page says later.
+      if (one && one.state !== 'paid') Object.assign(one, payload);
     })
-    .addCase(BRP_PAYMENT_CLAIMED, ({ payment, ...state }) => ({
+    .addCase(BRP_ORDER_DROPPED, (state, { payload }) => ({
       ...state,
-      payment: null,
-      claimed: payment ? [payment, ...state.claimed].slice(0, MOST_CLAIMED) : state.claimed,
+      orders: state.orders.filter(({ order }) => order !== payload.order),
     }))
-    .addCase(BRP_PAYMENT_ENDED, ({ payment, claimed, ...state }, { payload: { order } }) => ({
+    .addCase(UNFINISHED_RETURNED, (state, { payload }) => ({
       ...state,
-      payment: payment?.order === order ? null : payment,
-      claimed: claimed.filter((one) => one.order !== order),
+      orders: [...state.orders, ...payload.orders].slice(0, MOST_ORDERS),
     }))
-    .addCase(BRP_ORDER_CHANGED, ({ payment }, { payload: { id, leftToPay } }) => {
-      // A card or a coupon has paid a part of it meanwhile.
-      if (payment?.order === id) payment.left = leftToPay?.amount ?? 0;
-    })
-    .addCase(UNFINISHED_RETURNED, (state, { payload: { payment, claimed } }) => ({
-      ...state,
-      payment: state.payment ?? payment,
-      claimed: [...state.claimed, ...claimed],
-    }))
-    .addCase(CLEAR_STATE, ({ payment, claimed, filter }) => ({ ...initialState, payment, claimed, filter }))
+    .addCase(CLEAR_STATE, ({ orders, filter }) => ({ ...initialState, orders, filter }))
     .addMatcher(isAnyOf(LOGOUT, ACCOUNT_DELETED), (state) => ({
       ...state,
       userId: null,
       token: null,
       tokenExpires: null,
-      payment: null,
-      claimed: [],
+      orders: [],
     })),
 );
