@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { button, field, idleButton, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
-import { holdBack } from './support/page';
+import { holdBack, reword } from './support/page';
 
 const openPaymentPage = async (page: Page) => {
   await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
@@ -111,10 +111,12 @@ for (const [when, isWorking] of Object.entries({
     await app.open('booking-checkout');
     await openPaymentPage(page);
     const release = isWorking ? await holdBack(page, /web\/brp-payment/) : undefined;
+    const sent = page.waitForRequest(/web\/brp-payment/);
     await page
       .frameLocator('iframe')
       .getByRole('button', { name: 'Let it be booked late' })
       .click({ noWaitAfter: true });
+    await sent;
     if (!isWorking) await expect(page.getByText('payment is being checked')).toBeVisible();
     await tab(page, 'Home').click();
     release?.();
@@ -159,7 +161,7 @@ test('an order that has run out is made anew, which the member hears before they
   page,
   sandbox,
 }) => {
-  await app.open('booking-checkout');
+  await app.open('booking-checkout-valuecard');
   await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
   await sandbox.rule({ method: 'GET', path: 'brp/orders', status: 404, times: 2 });
   await press(page, 'Book');
@@ -260,6 +262,35 @@ test('a value card that is not ticked pays nothing: it is, with the new price, b
   await expect(card).toBeChecked();
   await expect(giftCard).toBeChecked();
   expect(await sandbox.requests('generatelink')).toEqual([]);
+});
+
+test('a value card whose answers were lost shows what it pays before a coupon is sent', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout');
+  const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
+  await sandbox.rule({ path: 'valuecardreservations', drop: true, afterwards: true });
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
+  await card.click();
+  await app.answerAlert('Could not connect');
+  await field(page, 'Add Discount Code').fill('10% & more');
+  await press(page, 'Add');
+  await expect(page.getByText('SEK 0.00')).toBeVisible();
+  await expect(card).toBeChecked();
+  expect(await sandbox.requests('coupons')).toEqual([]);
+});
+
+test('a price that has changed is shown before it is paid', async ({ app, page }) => {
+  await app.open('booking-checkout');
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await reword(page, /brp\/orders\/\d+$/, '69500', '79500');
+  await press(page, 'Book');
+  await app.answerAlert('Your order has changed');
+  await expect(page.getByText('SEK 795.00')).toBeVisible();
+  await press(page, 'Book');
+  await expect(page.locator('iframe')).toBeVisible();
 });
 
 test('a price that a value card has covered is not taken for a payment', async ({ app, page, sandbox }) => {

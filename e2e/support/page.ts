@@ -34,6 +34,17 @@ export async function holdBack(page: Page, address: RegExp, times = 1): Promise<
   return resolve;
 }
 
+/** Gives the page other words in the replies from an address, as from a service that is still at work. */
+export const reword = (page: Page, address: RegExp, from: string, to: string) =>
+  page.route(address, async (route) => {
+    const url = route
+      .request()
+      .url()
+      .replace(/\w+\.localhost/, '127.0.0.1');
+    const response = await route.fetch({ url });
+    await route.fulfill({ response, body: (await response.text()).replaceAll(from, to) });
+  });
+
 export const addressOf = (port: number, edition: string) => `http://${edition}.localhost:${port}/`;
 
 /** `text` enlarges all texts, as a phone's setting does. */

@@ -20,6 +20,8 @@ function couponErrorOf(failure: unknown): string {
   return strings(code ? (couponRefusals[code] ?? 'vdl.booking.discount_code_not_valid') : 'connection_error').trim();
 }
 
+const leftOf = ({ leftToPay }: BrpOrder) => leftToPay?.amount ?? 0;
+
 const errorOf = (work: Promise<unknown>): Promise<unknown> =>
   work.then(
     () => undefined,
@@ -50,12 +52,27 @@ export function useCheckout(purchase: Purchase, onPaid: OrderEvents['onPaid']) {
   };
   const { order, state, show, refresh, restart, settle, pay } = useOrder(purchase, { onOpen, onPaid });
 
+  /** Whether a card in doubt pays shows in the price. Resolves to whether the press that came after it may go on. */
+  async function isCardSettled(shown: BrpOrder): Promise<boolean> {
+    if (doubtedCard === undefined) return true;
+    const latest = await refresh(shown.id);
+    if (latest === undefined) showFailure();
+    if (!latest) return false;
+    setDoubtedCard(undefined);
+    if (leftOf(latest) >= leftOf(shown)) return true;
+    // A card that isn't ticked pays nothing: the member sees the new price, and what makes it, before they go on.
+    setReservations([...reservations, { card: doubtedCard }]);
+    return false;
+  }
+
   const change = useSubmit(async (kind: Task, work: (order: BrpOrder) => Promise<void>) => {
     if (!order || state !== 'ready') return;
     setTask(kind);
-    // From now on a price that has been covered need not have been paid.
-    if (kind !== 'payment') dispatch(BRP_ORDER_CHANGED({ order: order.id, left: 0 }));
-    await work(order);
+    if (await isCardSettled(order)) {
+      // From now on a price that has been covered need not have been paid.
+      if (kind !== 'payment') dispatch(BRP_ORDER_CHANGED({ order: order.id, left: 0 }));
+      await work(order);
+    }
     setTask(undefined);
   });
 
@@ -74,10 +91,8 @@ export function useCheckout(purchase: Purchase, onPaid: OrderEvents['onPaid']) {
         const reserved = reservations.find((one) => one.card === card.id);
         if (reserved && reserved.id === undefined) return restart(id);
         const others = reservations.filter((one) => one !== reserved);
-        const take = (reservation?: number) => {
+        const take = (reservation?: number) =>
           setReservations(reserved ? others : [...others, { card: card.id, id: reservation }]);
-          setDoubtedCard((doubted) => (doubted === card.id ? undefined : doubted));
-        };
 
         const failure = await errorOf(
           reserved?.id === undefined
@@ -128,15 +143,9 @@ export function useCheckout(purchase: Purchase, onPaid: OrderEvents['onPaid']) {
 
     pay: (method: number, phone: string, openPage: (paymentUrl: string, order: number) => unknown) =>
       change.run('payment', async (shown) => {
-        const agrees = ({ leftToPay }: BrpOrder) => {
-          const [now, before] = [leftToPay?.amount ?? 0, shown.leftToPay?.amount ?? 0];
-          if (now >= before) return now === before;
-          if (doubtedCard === undefined) return reservations.length > 0;
-          // A card that isn't ticked pays nothing: the member sees the new price, and what makes it, before they go on.
-          setReservations([...reservations, { card: doubtedCard }]);
-          setDoubtedCard(undefined);
-          return false;
-        };
+        // Of a ticked card, the price may not have come yet.
+        const agrees = (latest: BrpOrder) =>
+          leftOf(latest) === leftOf(shown) || (leftOf(latest) < leftOf(shown) && reservations.length > 0);
         await pay(method, phone, agrees, openPage);
       }),
   };

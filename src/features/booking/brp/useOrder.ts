@@ -161,8 +161,10 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       const latest = await refresh(id);
       if (latest === null || hasLeft.current) return;
       if (!latest) return showFailure();
-      if (!agrees(latest)) return;
-      const cards = serverCache.getQueryData<CustomerValuecard[]>(['valuecards'])?.map((card) => card.id);
+      if (!agrees(latest)) return tellChanged();
+      const heldCards = serverCache.getQueryData<CustomerValuecard[]>(['valuecards']);
+      // A new one says nothing of a service.
+      const cards = purchase.service ? undefined : heldCards?.map((card) => card.id);
       const left = latest.leftToPay?.amount ?? 0;
       // It stays so until the page has been left, and its end is known.
       dispatch(BRP_ORDER_CHANGED({ order: id, state: 'doubted', mayComeLate: false, left, cards }));
