@@ -17,14 +17,9 @@ const meant: Meant[] = [
     because: 'The app has such pages in tabs only, above the tab bar.',
   },
   {
-    where: /^(challenge-leaderboard,|player-achievement, on android|journal(-empty)?, on ios)/,
+    where: /^(challenge-leaderboard, on ios|player-achievement, on android|journal(-empty)?, on ios)/,
     found: /under the bar/,
     because: 'A part without the page that keeps it clear of the bars.',
-  },
-  {
-    where: /^mission-map,/,
-    found: /under the bar at the bottom/,
-    because: 'The first page of a tab, and so above the tab bar. This edition has no such tab.',
   },
   {
     where: /^kit-header-slots,/,
