@@ -27,11 +27,13 @@ interface Props extends Heading {
   value?: string;
   /** Leads to a screen of its own, and so shows an arrow and no value. */
   opens?: boolean;
+  /** One of a list, which an arrow behind the value tells. */
+  chosen?: boolean;
   onPress: () => void;
 }
 
 /** A labelled value that is changed in a popup. */
-export function ValueRow({ icon, label, value, opens, onPress }: Props) {
+export function ValueRow({ icon, label, value, opens, chosen, onPress }: Props) {
   const shown = value ?? strings('not_set');
   return (
     <Touchable label={opens ? label : `${label}, ${shown}`} onPress={onPress} style={styles.row}>
@@ -43,6 +45,7 @@ export function ValueRow({ icon, label, value, opens, onPress }: Props) {
           {shown}
         </Text>
       )}
+      {chosen ? <Icon icon="grey_down_arrow" size={18} /> : null}
     </Touchable>
   );
 }

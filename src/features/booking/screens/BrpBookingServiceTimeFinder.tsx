@@ -68,6 +68,7 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
         <NavBar hideBack={false} title={strings('vdl.booking.select_time')} />
         <View style={styles.staff}>
           <ValueRow
+            chosen
             icon="workout_info_icon_trainer"
             label={strings('vdl.booking.instructors_title')}
             value={staff?.name ?? strings('vdl.booking.anyone')}

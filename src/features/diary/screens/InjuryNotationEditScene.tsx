@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
@@ -8,7 +9,6 @@ import { getInjury_noState, saveInjury_noState } from '@/store/diary/entry/notes
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { DateRow } from '@/ui/fields/DateRow';
 import { FormInput } from '@/ui/fields/FormInput';
-import { Picture } from '@/ui/Picture';
 import { EditorFrame } from '../components/editors/EditorFrame';
 import { useEntryEditor } from '../useEntryEditor';
 
@@ -40,23 +40,21 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
 
   return (
     <EditorFrame title={strings('edit_injury')} saveText={strings('save')} editor={editor}>
-      <View style={styles.kind}>
-        <FormInput
-          mode="picker"
-          placeholder={strings('home.injury_notation_title')}
-          icon={draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
-          iconStyle={styles.icon}
-          pickerValues={kinds.map(({ stored, code }) => ({
-            id: code,
-            value: code,
-            title: strings(`home.${stored}_notation_title`),
-          }))}
-          value={draft.type}
-          onChangeText={(type) => change({ type })}
-          inputFieldStyle={styles.field}
-        />
-        <Picture name="grey_down_arrow" size={18} style={styles.arrow} />
-      </View>
+      <FormInput
+        mode="picker"
+        placeholder={strings('home.injury_notation_title')}
+        icon={draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
+        iconStyle={styles.icon}
+        pickerValues={kinds.map(({ stored, code }) => ({
+          id: code,
+          value: code,
+          title: strings(`home.${stored}_notation_title`),
+        }))}
+        value={draft.type}
+        onChangeText={(type) => change({ type })}
+        inputFieldStyle={styles.field}
+        textStyle={styles.text}
+      />
       <DateRow
         label={strings('shop.select_date')}
         sundayFirst
@@ -75,8 +73,8 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  kind: { justifyContent: 'center' },
+  // As the rows below. The icon is a drawing on a disc, which would push the text further in.
   field: { minHeight: 52 },
-  icon: { width: 30, height: 30, marginLeft: -6, marginRight: 8 },
-  arrow: { position: 'absolute', right: 14 },
+  icon: { width: 37, height: 37, marginLeft: -8.5, marginRight: 1.5 },
+  text: { ...brand.fonts.subTitle, fontSize: 15 },
 });

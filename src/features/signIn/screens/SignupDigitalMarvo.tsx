@@ -78,8 +78,8 @@ export function SignupDigitalMarvo() {
 
 const styles = StyleSheet.create({
   lead: { marginBottom: 28 },
-  place: { flexDirection: 'row', gap: 8 },
-  country: { flex: 1 },
+  place: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  country: { flex: 1, minWidth: 150 },
   countryBox: { height: 50, borderRadius: brand.signIn.radius },
   // A share with a least width would take most of the row on a phone.
   zipcode: { width: 112 },

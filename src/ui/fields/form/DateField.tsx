@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '../../buttons/Touchable';
+import { Picture } from '../../Picture';
 import { DatePicker } from '../../sheets/DatePicker';
 import { Text } from '../../text/Text';
 import { useToday } from '../../useNow';
@@ -36,6 +37,7 @@ export function DateField(field: DateFieldProps) {
         >
           {value || field.placeholder}
         </Text>
+        <Picture name="grey_down_arrow" size={18} style={[styles.arrow, !field.underlined && styles.inBox]} />
       </Touchable>
       <DatePicker
         visible={open}
@@ -53,4 +55,9 @@ export function DateField(field: DateFieldProps) {
   );
 }
 
-const styles = StyleSheet.create({ text: { flex: 1 } });
+const styles = StyleSheet.create({
+  text: { flex: 1 },
+  // Takes no room, so that a centred day stays in the middle.
+  arrow: { position: 'absolute', right: 0 },
+  inBox: { right: 16 },
+});

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../../buttons/Touchable';
+import { Picture } from '../../Picture';
 import { ChoiceSheet } from '../../sheets/ChoiceSheet';
 import { Text } from '../../text/Text';
 import { useFollowing } from '../useFollowing';
@@ -61,6 +62,7 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
         >
           {choice?.title || placeholder}
         </Text>
+        <Picture name="grey_down_arrow" size={18} style={styles.arrow} />
       </Touchable>
       <ChoiceSheet
         visible={highlighted !== null}
@@ -80,6 +82,7 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
 const styles = StyleSheet.create({
   name: { flexShrink: 1, marginRight: 12 },
   title: { flexGrow: 1, flexShrink: 1 },
+  arrow: { marginLeft: 8 },
   // Where both do not fit, the name wraps and the choice stays whole.
   besideName: { flexShrink: 0, maxWidth: '60%', marginLeft: 'auto' },
 });
