@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     // A notice as wide as the page stands above the buttons.
     flexWrap: 'wrap',
     gap: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: MARGIN,
     paddingTop: FADE,
     pointerEvents: 'box-none',
   },

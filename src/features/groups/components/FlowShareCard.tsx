@@ -12,6 +12,7 @@ import { selectUser } from '@/store/user/selectors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { Avatar } from '@/ui/images/Avatar';
+import { GUTTER } from '@/ui/layout/Section';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
 
 export interface PostDraft {
@@ -82,7 +83,7 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...brand.styles.flowCard, gap: 12, marginHorizontal: 12, marginBottom: 12, padding: 12 },
+  card: { ...brand.styles.flowCard, gap: 12, marginHorizontal: GUTTER, marginBottom: 12, padding: 12 },
   writing: { flexDirection: 'row', gap: 12 },
   input: { flex: 1, minHeight: 60, paddingTop: 8, fontSize: 14, textAlignVertical: 'top' },
   foot: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },

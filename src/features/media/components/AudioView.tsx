@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     minHeight: 120,
     justifyContent: 'space-between',
     marginVertical: 10,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     padding: 20,
     borderRadius: 20,
     backgroundColor: brand.colors.page_background,

@@ -26,7 +26,7 @@ function AttachedVideo({ video }: { video: VideoRecord }) {
   // The shorter side, since the screen turns while a video plays.
   const window = useWindowDimensions();
   const width = Math.min(window.width, window.height);
-  const size = { width: width - 40, height: (width * 0.9 * 9) / 16 };
+  const size = { width: width - 32, height: (width * 0.9 * 9) / 16 };
   return <VideoViewHolder video={video} autoPlay showControls style={[styles.video, size]} />;
 }
 

@@ -8,4 +8,4 @@ export const PdfView = ({ file: { title = '', data } }: { file: FileAttachment }
   <DocumentCard title={title} kind={`${strings('home.active_program.other')} PDF`} url={data.url} style={styles.card} />
 );
 
-const styles = StyleSheet.create({ card: { marginVertical: 10, marginHorizontal: 20, padding: 15, borderRadius: 20 } });
+const styles = StyleSheet.create({ card: { marginVertical: 10, marginHorizontal: 16, padding: 15, borderRadius: 20 } });

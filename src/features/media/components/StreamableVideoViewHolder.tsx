@@ -34,7 +34,7 @@ export function StreamableVideoViewHolder({ title, videoName, videoDescription, 
 }
 
 const styles = StyleSheet.create({
-  block: { marginHorizontal: 20 },
+  block: { marginHorizontal: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
   title: { flex: 1 },
   frame: { alignItems: 'center', marginBottom: 100, borderRadius: 10, overflow: 'hidden' },

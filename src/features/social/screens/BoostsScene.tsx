@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { Card } from '@/ui/layout/Card';
+import { GUTTER } from '@/ui/layout/Section';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { UserView } from '../components/UserView';
@@ -41,5 +42,5 @@ export function BoostsScene({ route }: ScreenProps<'boosts'>) {
 
 const styles = StyleSheet.create({
   list: { paddingTop: 12 },
-  card: { marginHorizontal: 12, marginBottom: 10 },
+  card: { marginHorizontal: GUTTER, marginBottom: 10 },
 });

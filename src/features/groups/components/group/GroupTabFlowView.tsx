@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
+import { GUTTER } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
 
 const filters: Record<GroupListKey, ItemFilter> = { postitems: 'group_post', groupitems: 'workout' };
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 12,
+    marginHorizontal: GUTTER,
     marginBottom: 12,
     padding: 12,
   },

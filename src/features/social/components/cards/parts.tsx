@@ -10,6 +10,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
+import { GUTTER } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
 import { type ReactedItem, SocialActions } from '../SocialActions';
 import type { KeyboardRequest } from '../useCommentInput';
@@ -25,7 +26,7 @@ export interface FeedOperations {
   unsentComment?: string;
 }
 
-export const cardPlace: ViewStyle = { marginHorizontal: 12, marginBottom: 15 };
+export const cardPlace: ViewStyle = { marginHorizontal: GUTTER, marginBottom: 15 };
 
 export function CardFrame({ children }: { children: ReactNode }) {
   return (

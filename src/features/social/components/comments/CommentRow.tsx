@@ -12,6 +12,7 @@ import { selectUser } from '@/store/user/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Card } from '@/ui/layout/Card';
+import { GUTTER } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -59,7 +60,7 @@ export function CommentRow({ comment: { id, comment, user, created_at }, onRemov
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4, marginHorizontal: 12, marginBottom: 10, padding: 12 },
+  card: { gap: 4, marginHorizontal: GUTTER, marginBottom: 10, padding: 12 },
   picture: { position: 'absolute' },
   indented: { marginLeft: AVATAR + 12 },
   text: { lineHeight: 20 },

@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
   content: { paddingTop: 10 },
   // The workout's video brings this room along.
   aboveButtons: { paddingBottom: 100 },
-  section: { gap: 6, paddingHorizontal: 20, paddingVertical: 10 },
+  section: { gap: 6, paddingHorizontal: 16, paddingVertical: 10 },
   note: { lineHeight: 21 },
   intro: { width: '100%', aspectRatio: 16 / 9, marginTop: 4, borderRadius: 12 },
-  items: { gap: 14, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 10 },
+  items: { gap: 14, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 10 },
 });
