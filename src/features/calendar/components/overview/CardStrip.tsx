@@ -31,7 +31,7 @@ export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Prop
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginBottom: ROOM - SHADOW },
-  // The last card brings its own room. What comes next stands on the cards' shadows.
-  cards: { paddingLeft: 16, paddingRight: 6, paddingBottom: SHADOW },
+  strip: { flexGrow: 0, marginTop: -SHADOW, marginBottom: ROOM - SHADOW },
+  // The last card brings its own room. The cards' shadows reach over what stands above and below.
+  cards: { paddingLeft: 16, paddingRight: 6, paddingVertical: SHADOW },
 });
