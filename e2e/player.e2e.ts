@@ -394,7 +394,12 @@ test('Fendra: a performed plan is no longer offered, also when its list could no
 test('the countdown waits while another exercise is chosen, which then has all its time', async ({ app, page }) => {
   await app.installClock();
   await app.open('player-marvo');
-  await expect(button(page, /^0:\d\d, Stop timer$/)).toBeVisible();
+  const stop = button(page, /^0:\d\d, Stop timer$/);
+  const place = await stop.boundingBox();
+  await stop.click();
+  const start = button(page, /^0:\d\d, Start timer$/);
+  expect(await start.boundingBox()).toEqual(place);
+  await start.click();
   await page.clock.fastForward(20_000);
   await press(page, 'Replace exercise');
   await press(page, 'Leg press');

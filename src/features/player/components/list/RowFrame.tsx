@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: brand.colors.backplate.light },
   head: { flexDirection: 'row' },
   body: { flex: 1, gap: 10, paddingVertical: 8, paddingLeft: 8 },
-  check: { width: 56, justifyContent: 'center' },
+  // Where it was before a selected row grew by its controls.
+  check: { width: 56, maxHeight: 96, justifyContent: 'center' },
   checkAtTop: { alignSelf: 'flex-start', height: 56 },
   controls: { gap: 12, paddingTop: 4, paddingHorizontal: 8, paddingBottom: 12 },
 });

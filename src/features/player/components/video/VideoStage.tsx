@@ -32,10 +32,11 @@ export function VideoStage({ item, index, isPlaying, landscape, onSkip }: Props)
   const { setPlaying } = useItemActions(index);
   const exercise = item.type === 'exercise' ? (item.exercise ?? {}) : undefined;
 
+  // Also while it is paused: what is below must not move from under the finger.
+  const aspectRatio = hasVideo(exercise) && exercise?.video?.type !== 'youtube' ? brand.exerciseVideoRatio : WIDE;
+
   if (hasVideo(exercise) && (isPlaying || landscape)) {
-    const box = landscape
-      ? styles.fill
-      : { aspectRatio: exercise?.video?.type === 'youtube' ? WIDE : brand.exerciseVideoRatio };
+    const box = landscape ? styles.fill : { aspectRatio };
     return (
       <VideoPlayer video={exercise?.video} autoPlay loop resizeMode={landscape ? 'contain' : 'cover'} style={box} />
     );
@@ -54,7 +55,7 @@ export function VideoStage({ item, index, isPlaying, landscape, onSkip }: Props)
     );
   }
   return (
-    <View style={[styles.box, styles.wide]}>
+    <View style={[styles.box, { aspectRatio }]}>
       <IconButton
         icon="play_button_no_shadow"
         label={strings('workout.play_workout')}
