@@ -39,6 +39,8 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
     cancel: async () => own && cancelActivity(activityId, own),
   });
 
+  // Its button can't be pressed, and the status says why.
+  const isFull = state === 'NOT_BOOKABLE_PREBOOKING_FILLED';
   const isUnknown = !bookings.data && !hasEnded;
 
   return (
@@ -55,7 +57,10 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
       status={
         isUnknown
           ? [{ text: strings('booking.place_unknown'), color: brand.colors.error }]
-          : bookingStatus(own ?? { duration: activity.data?.duration }, now)
+          : bookingStatus(
+              own ?? { duration: activity.data?.duration, slots: isFull ? activity.data?.slots : undefined },
+              now,
+            )
       }
       facts={activity.data ? <BrpBookingInfoView booking={activity.data} /> : null}
       notice={activity.data?.externalMessage}
