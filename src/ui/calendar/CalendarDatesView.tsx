@@ -83,6 +83,7 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
             day={day}
             when={index === todayIndex ? 'today' : index < todayIndex ? 'past' : 'future'}
             counts={props.diaryOverview?.[day.key]}
+            hasMarkers={!!props.diaryOverview}
             selected={index === selectedIndex}
             disabled={isDisabled(index)}
             onPress={() => select(index)}

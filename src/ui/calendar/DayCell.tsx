@@ -11,6 +11,8 @@ interface Props {
   day: StripDay;
   when: 'past' | 'today' | 'future';
   counts?: DayCounts;
+  /** Whether any day of the strip may have some, and so each keeps their room. */
+  hasMarkers: boolean;
   selected: boolean;
   disabled: boolean;
   onPress: () => void;
@@ -18,7 +20,7 @@ interface Props {
 
 const { colors } = brand;
 
-export function DayCell({ day, when, counts, selected, disabled, onPress }: Props) {
+export function DayCell({ day, when, counts, hasMarkers, selected, disabled, onPress }: Props) {
   const markers = MARKERS.filter((marker) => counts?.[marker]);
   const markerColors: Record<Marker, string> = {
     performed: colors.green,
@@ -46,15 +48,17 @@ export function DayCell({ day, when, counts, selected, disabled, onPress }: Prop
       <Text variant="header" color={color} maxFontSizeMultiplier={1.2}>
         {day.dayOfMonth}
       </Text>
-      <View style={[styles.markers, markers.length > 3 && styles.crowded]}>
-        {markers.map((marker) => (
-          <View
-            key={marker}
-            testID={`marker-${marker}`}
-            style={[styles.marker, { backgroundColor: markerColors[marker] }, selected && styles.ringed]}
-          />
-        ))}
-      </View>
+      {hasMarkers ? (
+        <View style={[styles.markers, markers.length > 3 && styles.crowded]}>
+          {markers.map((marker) => (
+            <View
+              key={marker}
+              testID={`marker-${marker}`}
+              style={[styles.marker, { backgroundColor: markerColors[marker] }, selected && styles.ringed]}
+            />
+          ))}
+        </View>
+      ) : null}
     </Touchable>
   );
 }

@@ -47,9 +47,9 @@ export function MonthDay({ day, counts, isToday, selected, onPress }: Props) {
 
 const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 3 },
-  box: { width: 35, height: 35, alignItems: 'center', justifyContent: 'center', borderRadius: 2 },
-  today: { borderWidth: 1, borderColor: calendar.backgroundDay },
-  selected: { backgroundColor: calendar.backgroundDay },
+  box: { width: 35, height: 35, alignItems: 'center', justifyContent: 'center', borderRadius: brand.pillRadius },
+  today: { borderWidth: 1, borderColor: calendar.stripDay },
+  selected: { backgroundColor: calendar.stripDay },
   dots: { height: 6, flexDirection: 'row', gap: 3 },
   dot: { width: 6, height: 6, borderRadius: 3 },
 });
