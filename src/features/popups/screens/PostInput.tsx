@@ -52,6 +52,7 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
       </View>
       <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.content}>
         <TextInput
+          autoFocus
           multiline
           label={strings('kit.write_something')}
           placeholder={strings('kit.write_something')}
