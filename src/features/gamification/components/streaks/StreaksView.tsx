@@ -34,6 +34,7 @@ function Ongoing({ streaks, isModal }: SectionProps) {
           label={strings('gamification.master_streak_info')}
           color={brand.colors.light_text}
           onPress={explainMain}
+          style={styles.info}
         />
       </SectionHeading>
       <View style={styles.cards}>
@@ -89,5 +90,7 @@ export function StreaksView({ withDialog = false, isModal }: InModal & { withDia
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 20, paddingVertical: 16 },
   section: { gap: 8 },
+  // So that the icon, and not its touch area, ends where the cards do.
+  info: { marginRight: -10 },
   cards: { gap: 12, paddingHorizontal: 16 },
 });

@@ -24,6 +24,7 @@ export function TemplateChoice({ checked, onChange }: { checked?: boolean; onCha
         size={22}
         color={brand.colors.light_text}
         onPress={() => showMessage(label, strings('log_activity.save_as_favorite_explanation'))}
+        style={styles.info}
       />
     </View>
   );
@@ -32,4 +33,6 @@ export function TemplateChoice({ checked, onChange }: { checked?: boolean; onCha
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   box: { flex: 1, minHeight: 44 },
+  // So that the icon, and not its touch area, ends where the fields do.
+  info: { marginRight: -11 },
 });
