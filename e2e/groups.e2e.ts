@@ -127,6 +127,7 @@ test('a post is asked for before a link drops it, and is kept when it was left w
 }) => {
   await app.open('group');
   await press(page, 'Create new post');
+  await expect(page.getByRole('textbox')).toBeFocused();
   await page.getByRole('textbox').fill('Who runs on Sunday?');
   await page.evaluate(() => {
     location.hash = 'pelno://discover';
