@@ -1,9 +1,10 @@
+import Circle from 'lucide-react-native/icons/circle';
 import { StyleSheet, View } from 'react-native';
 import type { MissionRecord } from '@/api/gamification/missions';
 import { brand } from '@/config/style';
 import { numberText } from '@/i18n/unitTexts';
+import { Icon } from '@/ui/images/Icon';
 import { Card } from '@/ui/layout/Card';
-import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { isReached } from '../../missions';
 
@@ -23,7 +24,7 @@ export function Objectives({ mission, withProgress }: Props) {
         const reached = withProgress && isReached(objective);
         return (
           <View key={objective.id ?? index} style={styles.row}>
-            <Picture name="checkmark" size={24} color={reached ? brand.colors.green : brand.colors.grey} />
+            <Icon icon={reached ? 'checkmark' : Circle} color={reached ? brand.colors.green : brand.colors.grey} />
             <Text size={16} style={[styles.title, reached && styles.reached]}>
               {withProgress && userState ? `${title} (${numberText(userState.progress)}/${numberText(amount)})` : title}
             </Text>
