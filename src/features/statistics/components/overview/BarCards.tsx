@@ -1,16 +1,25 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';
 import { BarChart } from '@/ui/charts/BarChart';
+import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { type CardChartData, getStepsChartData, getWeekChartData } from '../../cardData';
 import { getFendraRawChartData } from '../../chartData';
 import { visitColors } from '../../visitColors';
 import { type CardProps, StatisticCard } from './StatisticCard';
 
-const HEIGHT = 120;
+/** A row of zeros would look like a fault to a new member. */
+function Bars(chart: Omit<ComponentProps<typeof BarChart>, 'height'>) {
+  return chart.series.flat().some(({ y }) => y) ? (
+    <BarChart height={120} {...chart} />
+  ) : (
+    <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
+  );
+}
 
 const textOf = ({ points, names }: CardChartData) =>
   joinTexts(points.map(({ y }, index) => `${names[index]} ${amountText(y)}`));
@@ -31,7 +40,7 @@ export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workou
       missing={!weeks}
       loading={loading}
     >
-      <BarChart figures height={HEIGHT} series={[chart.points]} marks={chart.marks} />
+      <Bars figures series={[chart.points]} marks={chart.marks} />
     </StatisticCard>
   );
 }
@@ -56,12 +65,7 @@ export function StepsCard({ loading }: CardProps) {
       missing={!days}
       loading={loading}
     >
-      <BarChart
-        height={HEIGHT}
-        series={[chart.points]}
-        marks={chart.marks}
-        levels={most > 0 ? [{ value: most }] : []}
-      />
+      <Bars series={[chart.points]} marks={chart.marks} levels={most > 0 ? [{ value: most }] : []} />
     </StatisticCard>
   );
 }
@@ -80,13 +84,7 @@ export function CheckInsCard({ loading }: CardProps) {
       missing={!visits}
       loading={loading}
     >
-      <BarChart
-        figures
-        height={HEIGHT}
-        series={chartData}
-        colors={visitColors}
-        marks={tickLabels.map((text) => ({ text }))}
-      />
+      <Bars figures series={chartData} colors={visitColors} marks={tickLabels.map((text) => ({ text }))} />
     </StatisticCard>
   );
 }
