@@ -1,6 +1,7 @@
 import type { NotificationRecord } from '@/api/inbox/records';
 import { hasChainBookings } from '@/config/hasChainBookings';
 import { displayName } from '@/features/common/displayName';
+import { shownName } from '@/i18n/shownName';
 import { numberOf } from '@/lib/numbers';
 import { textOf } from '@/lib/text';
 import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
@@ -19,7 +20,7 @@ const commentsOnWorkout = (id: number): RouteParams['comments'] => ({
   callerName: CALLER,
   id,
   parentType: 'workout',
-  getItemLinkTitle: ({ activity }) => activity,
+  getItemLinkTitle: ({ activity }) => activity && shownName(activity),
   onItemPressed: (_item, caller) =>
     caller === CALLER
       ? openTarget('notation', { notation: workout(id), callerName: 'commentsScene' })

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ActivityShare, DatedValue, SeriesBucket, TrainingStats } from '@/api/statistics/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { type Day, daysBetween, toDay } from '@/lib/days';
 import { roundTo } from '@/lib/numbers';
 import type { ChartPoint, Mark } from '@/ui/charts/plot';
@@ -60,7 +61,9 @@ export function getAreaChartData(weighings: readonly DatedValue[], { inUnit }: M
 export function getPolarData(activities: readonly ActivityShare[] = [], count = 3) {
   const { polarColors } = brand.colors.statistics;
   const apart = Math.max(1, Math.floor(polarColors.length / activities.length));
-  return activities
-    .slice(0, count)
-    .map((activity, index) => ({ ...activity, color: polarColors[index * apart] ?? '' }));
+  return activities.slice(0, count).map((activity, index) => ({
+    ...activity,
+    name: shownName(activity.name),
+    color: polarColors[index * apart] ?? '',
+  }));
 }

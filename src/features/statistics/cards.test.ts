@@ -1,3 +1,4 @@
+import { setLocale } from '@/i18n/strings';
 import type { StatisticsCardList } from '@/resources/__base/config';
 import { getAreaChartData, getPolarData, getStepsChartData, getWeekChartData } from './cardData';
 import { cardListOf } from './cardList';
@@ -62,6 +63,16 @@ test('the weight card shows six months, placed by their days, and their change',
 test.each([1, 3, 4, 12])('of %d activities, the first three have colours of their own', (count) => {
   const slices = getPolarData(Array.from({ length: count }, (_, index) => ({ name: String(index), value: 1 })));
   expect(new Set(slices.map(({ color }) => color)).size).toBe(Math.min(count, 3));
+});
+
+test('a Finn reads the name of an activity that the app itself stores in English', async () => {
+  await setLocale('fi');
+  const names = getPolarData([
+    { name: 'Strength training', value: 2 },
+    { name: 'Padel', value: 1 },
+  ]).map(({ name }) => name);
+  await setLocale('en');
+  expect(names).toEqual(['Voimaharjoittelu', 'Padel']);
 });
 
 test.each([

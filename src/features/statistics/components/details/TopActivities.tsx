@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ActivityShare } from '@/api/statistics/records';
 import { brand } from '@/config/style';
 import { useUnits } from '@/features/common/useUnits';
+import { shownName } from '@/i18n/shownName';
 import { findString, strings } from '@/i18n/strings';
 import { amountText, distanceText, percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
@@ -84,7 +85,7 @@ function Activity({ activity, list, total }: { activity: ActivityShare; list: ke
       </RingChart>
       <Text variant="subTitle" style={styles.name}>
         {/* What was done at the gym comes as a key of the texts. */}
-        {(list === 'gym' && findString(`statistics.${name}`)) || name}
+        {(list === 'gym' && findString(`statistics.${name}`)) || shownName(name)}
       </Text>
       <Text variant="h7">{amounts[list]()}</Text>
     </View>
