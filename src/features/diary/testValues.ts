@@ -39,17 +39,16 @@ export function testValueText(test: TestValue): string {
 }
 
 /** A difference with its sign: "+2.3 kg". */
-export function changeText(change: number, unit?: string): { text: string; color: string } {
-  const { highlight, primary, text } = brand.colors;
+export function changeText(change: number, unit?: string): string {
   const rounded = roundTo(change, 1);
-  if (rounded > 0) return { text: withUnit(`+${amountText(rounded)}`, unit), color: highlight };
-  return rounded < 0
-    ? { text: withUnit(amountText(rounded), unit), color: primary }
-    : { text: withUnit('±0', unit), color: text.dark };
+  if (rounded === 0) return withUnit('±0', unit);
+  return withUnit(rounded > 0 ? `+${amountText(rounded)}` : amountText(rounded), unit);
 }
 
 /** How a measured value differs from that of the test before. */
 export function testChange({ type, change, unit }: TestValue) {
   const difference = numberOf(change);
-  return type === 'value' && difference !== undefined ? changeText(difference, unit) : undefined;
+  if (type !== 'value' || difference === undefined) return undefined;
+  // More may be better or worse, so no colour judges it.
+  return { text: changeText(difference, unit), color: brand.colors.text.dark };
 }

@@ -36,7 +36,7 @@ export function GymConnection({ gymId, heading }: Props) {
       </View>
       {gym ? (
         <View style={styles.connected}>
-          <Icon icon={CircleCheck} size={40} color={brand.colors.primary} />
+          <Icon icon={CircleCheck} size={40} color={brand.colors.green} />
           <Text align="center">{strings('home.profile.connected_to_gym_text', { gymName: gym.name })}</Text>
         </View>
       ) : (

@@ -39,7 +39,6 @@ export const HistoryHeadings = () => (
 );
 
 export function HistoryRow({ date, value, change, scale }: MeasuredChange & { scale: Scale }) {
-  const { text, color } = changeText(scale.inUnit(change), scale.unit);
   return (
     <Row>
       <Text variant="h7" style={styles.date}>
@@ -48,8 +47,8 @@ export function HistoryRow({ date, value, change, scale }: MeasuredChange & { sc
       <Text variant="h7" style={styles.value}>
         {scale.text(value)}
       </Text>
-      <Text variant="h7" color={color} style={styles.change}>
-        {text}
+      <Text variant="h7" style={styles.change}>
+        {changeText(scale.inUnit(change), scale.unit)}
       </Text>
     </Row>
   );

@@ -1,6 +1,7 @@
 import ArrowDownRight from 'lucide-react-native/icons/arrow-down-right';
 import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
 import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
 import { Icon } from '@/ui/images/Icon';
 import { Text } from '@/ui/text/Text';
 
@@ -10,7 +11,7 @@ export function ChangeText({ change = 0, text }: { change?: number; text: string
     <View style={styles.row}>
       <Text>{text}</Text>
       {change ? (
-        <Icon icon={change > 0 ? ArrowUpRight : ArrowDownRight} size={14} color={change > 0 ? '#EE6D69' : '#4839EB'} />
+        <Icon icon={change > 0 ? ArrowUpRight : ArrowDownRight} size={14} color={brand.colors.light_text} />
       ) : null}
     </View>
   );
