@@ -49,12 +49,15 @@ function Content({ name, color, cover }: { name: ImageName; color?: string; cove
   const ink = color ?? (image.tone ? tones[image.tone] : colors.icon.standard);
   const Shape = image.icon();
   return (
-    <Shape
-      size="100%"
-      color={ink}
-      fill={image.weight === 'filled' ? ink : 'none'}
-      strokeWidth={image.weight === 'bold' ? 2.75 : 1.9}
-    />
+    <>
+      <Shape
+        size="100%"
+        color={ink}
+        fill={image.weight === 'filled' ? ink : 'none'}
+        strokeWidth={image.weight === 'bold' ? 2.75 : 1.9}
+      />
+      {image.hasDot ? <View style={styles.dot} /> : null}
+    </>
   );
 }
 
@@ -62,4 +65,14 @@ const styles = StyleSheet.create({
   box: { pointerEvents: 'none' },
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
   file: { width: '100%', height: '100%' },
+  // Covers the icon's own ring, of 8 in 24.
+  dot: {
+    position: 'absolute',
+    top: '3.5%',
+    left: '57.5%',
+    width: '35%',
+    height: '35%',
+    borderRadius: 100,
+    backgroundColor: colors.notice,
+  },
 });

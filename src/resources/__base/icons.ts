@@ -29,6 +29,7 @@ import FolderIcon from 'lucide-react-native/icons/folder';
 import FootprintsIcon from 'lucide-react-native/icons/footprints';
 import GiftIcon from 'lucide-react-native/icons/gift';
 import GlobeIcon from 'lucide-react-native/icons/globe';
+import HandIcon from 'lucide-react-native/icons/hand';
 import HeartIcon from 'lucide-react-native/icons/heart';
 import HourglassIcon from 'lucide-react-native/icons/hourglass';
 import HouseIcon from 'lucide-react-native/icons/house';
@@ -78,6 +79,8 @@ export type Icon = {
   /** The colour it has unless the caller gives one; the ordinary icon colour by default. */
   tone?: 'primary' | 'quiet' | 'idle' | 'error' | 'gold' | 'fire';
   weight?: 'bold' | 'filled';
+  /** Whether the ring at its upper right is a dot in the colour of what is new. */
+  hasDot?: boolean;
 };
 
 export const icons = {
@@ -125,7 +128,7 @@ export const icons = {
   globe: { icon: () => GlobeIcon },
   bell: { icon: () => BellIcon },
   notifications: { icon: () => BellIcon },
-  notifications_active: { icon: () => BellDotIcon },
+  notifications_active: { icon: () => BellDotIcon, hasDot: true },
   add_image_icon: { icon: () => ImagePlusIcon },
   upload_images: { icon: () => ImagePlusIcon },
   my_profile: { icon: () => CircleUserRoundIcon },
@@ -207,3 +210,12 @@ export const icons = {
   play_button_no_shadow: { icon: () => PlayIcon, weight: 'filled' },
   avatar_part_none: { icon: () => BanIcon, tone: 'quiet' },
 } satisfies Record<string, Icon>;
+
+/** For the editions whose texts call a boost a "High Five". */
+export const highFive = {
+  boost_icon: { icon: () => HandIcon },
+  boost_small: { icon: () => HandIcon },
+  boost_active: { icon: () => HandIcon, tone: 'primary', weight: 'bold' },
+  boost_inactive: { icon: () => HandIcon },
+  boost_small_active: { icon: () => HandIcon, tone: 'primary', weight: 'bold' },
+} satisfies Partial<Record<keyof typeof icons, Icon>>;

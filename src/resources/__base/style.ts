@@ -87,6 +87,8 @@ export type Look = {
   motif: Motif;
   /** Files that replace built-in pictures: `import logotype from './logotype.png'`, then `images: { logotype }`. */
   images?: Partial<Record<ImageName, ImageSourcePropType>>;
+  /** Icons in place of the common ones. */
+  icons?: Partial<Record<keyof typeof icons, Icon>>;
 };
 
 export const baseLook: Omit<Look, 'typeface'> & Partial<Look> = {
@@ -98,14 +100,14 @@ export const baseLook: Omit<Look, 'typeface'> & Partial<Look> = {
 const spacing = { smallest: 4, small: 8, medium: 12, large: 16, larger: 20, largest: 32 };
 
 const findImage =
-  (files: Look['images'] = {}) =>
+  (files: Look['images'] = {}, own: Look['icons'] = {}) =>
   (name: ImageName): ThemeImage => {
     const file = files[name];
     if (file) return { file };
-    return isIllustration(name) ? { illustration: name } : icons[name];
+    return isIllustration(name) ? { illustration: name } : (own[name] ?? icons[name]);
   };
 
-export function createStyle({ palette, typeface, radius, motif, images, ...look }: typeof baseLook) {
+export function createStyle({ palette, typeface, radius, motif, images, icons: ownIcons, ...look }: typeof baseLook) {
   const colors = createColors(palette);
   const {
     controlRadius = 8,
@@ -160,7 +162,7 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
       largeProductText: productPage.largeText,
     }),
     /** Finds what `Picture` draws. */
-    imageOf: findImage(images),
+    imageOf: findImage(images, ownIcons),
     margins: spacing,
     paddings: spacing,
     imageSize: { small: 15, medium: 30, large: 45 },
