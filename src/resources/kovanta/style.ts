@@ -15,7 +15,7 @@ export const kovanta: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 8,
-  signIn: { solidFields: true },
+  signIn: { solidFields: true, signUpButton: 'primary' },
   productPage: { headings: 'primary' },
   motif: 'lanes',
 };

@@ -16,6 +16,6 @@ export const telmarkGlobal: Look = {
   typeface: { regular, medium, bold, italic },
   radius: 6,
   outlinedOnboarding: true,
-  signIn: { solidFields: true },
+  signIn: { solidFields: true, signUpButton: 'primary' },
   motif: 'meridians',
 };

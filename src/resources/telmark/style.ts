@@ -17,6 +17,6 @@ export const telmark: Look = {
   typeface: { regular, medium, bold, italic },
   radius: 2,
   outlinedOnboarding: true,
-  signIn: { solidFields: true },
+  signIn: { solidFields: true, signUpButton: 'primary' },
   motif: 'chevrons',
 };

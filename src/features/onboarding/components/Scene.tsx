@@ -37,7 +37,7 @@ export function Scene({ step, title, paragraph, children, buttonDisabled, saving
             <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} />
             <GradientButton
               size="large"
-              colorPreset="secondary"
+              colorPreset="primary"
               text={strings(saving ? 'onboarding.save_button.saving' : 'onboarding.save_button.next')}
               busy={saving}
               disabled={buttonDisabled}
