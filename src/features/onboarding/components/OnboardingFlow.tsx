@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { withOpacity } from '@/lib/color';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Progress } from '@/ui/feedback/Progress';
 import { Pager } from '@/ui/layout/Pager';
@@ -37,7 +38,7 @@ const pages = {
   done: UserOnboardingDone,
 };
 
-const { onboarding, muted_primary } = brand.colors;
+const { onboarding, highlight } = brand.colors;
 
 interface Props {
   scenes: OnboardingSceneEntry[];
@@ -85,8 +86,8 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
           <Progress
             step={index + 1}
             totalSteps={scenes.length}
-            activeColor={onboarding.text}
-            idleColor={muted_primary}
+            activeColor={onLightGround ? highlight : onboarding.text}
+            idleColor={withOpacity(onboarding.text, 0.35)}
           />
         </View>
       </Screen>
