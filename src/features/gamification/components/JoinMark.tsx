@@ -7,7 +7,7 @@ import { ScalingText } from '@/ui/text/ScalingText';
 export function JoinMark() {
   return (
     <View style={styles.mark}>
-      <ScalingText variant="h8" color={brand.colors.primary}>
+      <ScalingText variant="h8" color={brand.colors.primary} style={styles.text}>
         {strings('gamification.join')}
       </ScalingText>
     </View>
@@ -22,6 +22,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderRadius: brand.controlRadius,
+    borderWidth: 1,
+    borderColor: brand.colors.buttons.secondary.borderColor,
     backgroundColor: brand.colors.tint,
   },
+  text: { textTransform: brand.buttonCase },
 });
