@@ -42,9 +42,6 @@ export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () =>
       {stats?.weeks && !isWL(OSTAVO) ? (
         <View style={styles.chart}>
           <WeekBars {...stats} />
-          <Text align="center" color={brand.colors.light_text}>
-            {strings('social.stats.minutes_per_week')}
-          </Text>
         </View>
       ) : null}
     </View>
@@ -60,7 +57,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     backgroundColor: brand.colors.container_background,
   },
-  chart: { alignSelf: 'stretch', gap: 8, marginTop: 8 },
+  chart: { alignSelf: 'stretch', marginTop: 8 },
   rank: {
     position: 'absolute',
     right: -4,
