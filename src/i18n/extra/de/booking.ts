@@ -7,7 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Studio wählen',
   one_vacancy: '1 frei',
   card_refused: 'Die Karte kann für diesen Kauf nicht verwendet werden.',
-  cards_failed: 'Wertkarten nicht geladen',
+  cards_failed: 'Wertkarten konnten nicht abgerufen werden',
   place_unknown: 'Wir können noch nicht sehen, ob du einen Platz hast.',
   payment_unknown: 'Wir können noch nicht sehen, ob die Zahlung geklappt hat.',
   payment_checking:

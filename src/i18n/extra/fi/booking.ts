@@ -7,7 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Valitse sali',
   one_vacancy: '1 vapaana',
   card_refused: 'Korttia ei voi käyttää tähän ostokseen.',
-  cards_failed: 'Arvokortteja ei voitu ladata',
+  cards_failed: 'Arvokorttejasi ei voitu hakea',
   place_unknown: 'Emme näe vielä, onko sinulla paikka.',
   payment_unknown: 'Emme näe vielä, onnistuiko maksu.',
   payment_checking: 'Viimeisintä maksuasi tarkistetaan. Se voi kestää puoli minuuttia, ja voit poistua sivulta.',

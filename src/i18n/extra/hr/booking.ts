@@ -11,7 +11,8 @@ export const booking: Whole<typeof english> = {
   cards_failed: 'Vrijednosne kartice nisu učitane',
   place_unknown: 'Još ne vidimo imaš li mjesto.',
   payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
-  payment_checking: 'Provjeravamo tvoju zadnju uplatu. To može potrajati pola minute, a stranicu smiješ napustiti.',
+  payment_checking:
+    'Provjeravamo tvoju zadnju uplatu. To može potrajati pola minute. U međuvremenu možeš napustiti stranicu.',
   payment_late:
     'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: i dalje provjeravamo i javit ćemo ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
   order_changed: 'Tvoja se narudžba promijenila. Provjeri cijenu i rezerviraj ponovno.',

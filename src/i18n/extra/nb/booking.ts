@@ -8,7 +8,7 @@ export const booking: typeof english = {
   one_vacancy: '1 ledig plass',
   card_refused: 'Kortet kan ikke brukes til dette kjøpet.',
   cards_failed: 'Verdikort kunne ikke lastes inn',
-  place_unknown: 'Vi kan ikke se ennå om du har plass.',
+  place_unknown: 'Vi kan ikke se ennå om du har fått plass.',
   payment_unknown: 'Vi kan ikke se ennå om betalingen gikk gjennom.',
   payment_checking: 'Vi sjekker den siste betalingen din. Det kan ta et halvt minutt, og du kan forlate siden.',
   payment_late:

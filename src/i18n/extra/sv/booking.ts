@@ -7,7 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Välj gym',
   one_vacancy: '1 ledig plats',
   card_refused: 'Kortet kan inte användas för det här köpet.',
-  cards_failed: 'Värdekorten kunde inte laddas',
+  cards_failed: 'Värdekorten kunde inte hämtas',
   place_unknown: 'Vi kan inte se ännu om du har en plats.',
   payment_unknown: 'Vi kan inte se ännu om betalningen gick igenom.',
   payment_checking: 'Vi kontrollerar din senaste betalning. Det kan ta en halv minut, och du kan lämna sidan.',

@@ -26,7 +26,8 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   new_application: 'Afventer coach',
   new_application_status: 'Under behandling',
   new_application_title: 'Coachen gennemgår din ansøgning',
-  new_application_text: 'Coachen gennemgår snart din ansøgning. Har du spørgsmål, kan du stille dem i chatten.',
+  new_application_text:
+    'Når coachen har gennemgået den, ser du svaret her. Har du spørgsmål, kan du stille dem i chatten.',
   denied: 'Ansøgning afvist',
   denied_title: 'Coachen kunne desværre ikke godkende din ansøgning.',
   ended: 'Afsluttet',

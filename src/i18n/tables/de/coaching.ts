@@ -26,7 +26,8 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   new_application: 'Warten auf Coach',
   new_application_status: 'Wird geprüft',
   new_application_title: 'Der Coach prüft deine Anfrage',
-  new_application_text: 'Der Coach sieht sich deine Anfrage bald an. Wenn du Fragen hast, stell sie im Chat.',
+  new_application_text:
+    'Sobald der Coach sie geprüft hat, siehst du hier die Antwort. Wenn du Fragen hast, stell sie im Chat.',
   denied: 'Anfrage abgelehnt',
   denied_title: 'Der Coach konnte deine Anfrage leider nicht annehmen.',
   ended: 'Beendet',

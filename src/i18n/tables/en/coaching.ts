@@ -24,7 +24,8 @@ export const homeActiveProgram = {
   new_application: 'Awaiting coach',
   new_application_status: 'In review',
   new_application_title: 'The coach is reviewing your application',
-  new_application_text: 'The coach will review your application soon. If you have any questions, ask them in the chat.',
+  new_application_text:
+    'Once the coach has reviewed it, you will see the answer here. If you have any questions, ask them in the chat.',
   denied: 'Application denied',
   denied_title: 'Unfortunately, the coach could not accept your application.',
   ended: 'Ended',

@@ -26,7 +26,8 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   new_application: 'Odottaa valmentajaa',
   new_application_status: 'Käsittelyssä',
   new_application_title: 'Valmentaja käsittelee hakemustasi',
-  new_application_text: 'Valmentaja käy hakemuksesi pian läpi. Jos sinulla on kysyttävää, kysy chatissa.',
+  new_application_text:
+    'Kun valmentaja on käynyt sen läpi, näet vastauksen täällä. Jos sinulla on kysyttävää, kysy chatissa.',
   denied: 'Hakemus hylätty',
   denied_title: 'Valmentaja ei valitettavasti voinut hyväksyä hakemustasi.',
   ended: 'Päättynyt',

@@ -26,7 +26,7 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   new_application: 'Čeka se trener',
   new_application_status: 'U obradi',
   new_application_title: 'Trener pregledava tvoju prijavu',
-  new_application_text: 'Trener će uskoro pregledati tvoju prijavu. Ako imaš pitanja, postavi ih u razgovoru.',
+  new_application_text: 'Kad je trener pregleda, ovdje ćeš vidjeti odgovor. Ako imaš pitanja, postavi ih u razgovoru.',
   denied: 'Prijava odbijena',
   denied_title: 'Trener nažalost nije mogao prihvatiti tvoju prijavu.',
   ended: 'Završeno',

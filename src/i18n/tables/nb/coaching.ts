@@ -26,7 +26,8 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   new_application: 'Venter på coach',
   new_application_status: 'Til vurdering',
   new_application_title: 'Coachen vurderer søknaden din',
-  new_application_text: 'Coachen ser snart gjennom søknaden din. Har du spørsmål, kan du stille dem i chatten.',
+  new_application_text:
+    'Når coachen har sett gjennom den, ser du svaret her. Har du spørsmål, kan du stille dem i chatten.',
   denied: 'Søknad avslått',
   denied_title: 'Coachen kunne dessverre ikke godta søknaden din.',
   ended: 'Avsluttet',

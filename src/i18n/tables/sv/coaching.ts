@@ -26,7 +26,7 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   new_application: 'Väntar på coach',
   new_application_status: 'Granskas',
   new_application_title: 'Coachen granskar din ansökan',
-  new_application_text: 'Coachen går snart igenom din ansökan. Har du frågor kan du ställa dem i chatten.',
+  new_application_text: 'När coachen har gått igenom den ser du svaret här. Har du frågor kan du ställa dem i chatten.',
   denied: 'Ansökan nekad',
   denied_title: 'Coachen kunde tyvärr inte godkänna din ansökan.',
   ended: 'Avslutat',
