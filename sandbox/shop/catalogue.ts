@@ -82,7 +82,7 @@ function product(
     topic,
     name,
     slogan,
-    description: `${slogan}.\n\n${offers[kind]}`,
+    description: offers[kind],
     header_image: cover(subject, colors[0], id),
     product_type: kind,
     billing_info: billing(kind, price),

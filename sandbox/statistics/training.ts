@@ -103,12 +103,13 @@ export function trainingRoutes(api: Api): void {
     const start = query.has('start_date') ? query.day('start_date') : shifted(end, 1 - days);
     const period = params.text('period') as Period;
     const sums = summed(values, period, start, end);
+    const begun = sums.filter(({ date }) => date <= day(db));
     const total = totalOf(sums);
     return {
       periods: sums.map((sum) => bucketOf[period](sum, query.text('culture'))),
       total,
       max_period: highestOf(sums),
-      average_period: Math.round(total / Math.max(sums.length, 1)),
+      average_period: Math.round(total / Math.max(begun.length, 1)),
       current_period: sums.at(-1)?.value ?? 0,
     };
   });

@@ -10,7 +10,7 @@ const exercise = (name: string, data: Partial<ExerciseEntry['data']>): ExerciseE
   const { id, video } = exerciseNamed(name);
   return { type: 'exercise', video, data: { exercise_id: id, name, reps: 0, weight: 0, duration: 0, ...data } };
 };
-const set = (name: string, reps: number, weight = 0, coach_instruction?: string) =>
+const set = (name: string, reps: number, weight?: number, coach_instruction?: string) =>
   exercise(name, { execution_type: 'reps', reps, weight, coach_instruction });
 const hold = (name: string, duration: number) => exercise(name, { execution_type: 'time', duration });
 const rest = (duration: number): RestEntry => ({ type: 'rest', data: { duration } });
