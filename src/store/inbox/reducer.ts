@@ -26,7 +26,7 @@ export function addInboxCases(builder: HomeCases): void {
     .addCase(GOT_NUMBER_OF_UNREAD_NOTIFICATIONS, (state, { payload }) => {
       state.unreadNotificationsCount = payload.new_notifications_count ?? 0;
       state.unreadMessagesCount = payload.new_messages_count ?? 0;
-      state.isUnreadKnown = 'new_notifications_count' in payload;
+      state.isUnreadKnown = payload.new_notifications_count !== undefined;
     })
     .addCase(NOTIFICATIONS_LOADED, (state, { payload: { after, page } }) => {
       const notifications = withPage(state.notifications, state.notificationsLastId, after, page.notifications);
