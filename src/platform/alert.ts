@@ -18,6 +18,8 @@ export interface AlertLook {
 export function setAlertLook(_look: AlertLook): void {}
 
 const unanswered = new Set<() => void>();
+/** How many have been put on the screen. */
+let showings = 0;
 
 /** The system's alert. It closes only by one of its buttons, so a caller can count on hearing back. */
 export const showAlert = askOnce((title, message, buttons) => {
@@ -30,13 +32,17 @@ export const showAlert = askOnce((title, message, buttons) => {
       button.onPress?.();
     },
   });
-  const isNewest = () => [...unanswered].at(-1) === show;
-  // Android takes an alert away with its activity, as after a change of the font size, and tells of it. It also tells of
-  // one that a newer one replaces, which comes back by itself.
-  const onDismiss = () => {
-    if (isNewest()) void isInFront().then(() => isNewest() && show());
+  const show = () => {
+    showings += 1;
+    const showing = showings;
+    // Android takes an alert away with its activity, as after a change of the font size, and tells of it. It also tells of
+    // one that makes way for a newer, and comes back by itself, or has already: two that came at once lie over each other.
+    const isNewest = () => showing === showings;
+    const onDismiss = () => {
+      if (isNewest()) void isInFront().then(() => isNewest() && show());
+    };
+    Alert.alert(title, message?.trim(), buttons.map(answering), { cancelable: false, onDismiss });
   };
-  const show = () => Alert.alert(title, message?.trim(), buttons.map(answering), { cancelable: false, onDismiss });
   unanswered.add(show);
   // Android also loses one that comes while the member is in another app.
   if (Platform.OS === 'android' && AppState.currentState === 'background') void isInFront().then(show);

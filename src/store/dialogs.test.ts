@@ -90,6 +90,25 @@ test('on Android, which drops an open alert for a newer one or with its activity
   expect(await wants).toBe(true);
 });
 
+test('on Android, where alerts that come at once lie over each other, the lower one comes back once', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const drops: ((() => void) | undefined)[] = [];
+  jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons, options) => {
+    phone.alerts.push({ title, message, buttons } as never);
+    drops.push(options?.onDismiss);
+  });
+  showMessage('Not saved');
+  showMessage('No connection');
+  const lower = phone.alerts.shift();
+  pressAlertButton('OK');
+  // It takes the place of the lower one, which Android tells of.
+  expect(phone.alerts).toMatchObject([{ title: lower?.title }]);
+  drops[0]?.();
+  await eventTurn();
+  expect(phone.alerts).toHaveLength(1);
+  pressAlertButton('OK');
+});
+
 test('on Android, which loses an alert that comes while the app is left, it waits for the return', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   Object.assign(AppState, { currentState: 'background' });
