@@ -50,6 +50,24 @@ test('an embedded player is quiet while the app is left, and goes on afterwards'
   }
 });
 
+test('on Android a recorded broadcast fills the screen both ways, and plays on as the phone is turned', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const embed = { html: '<iframe width="640" height="360"></iframe>' };
+  await sandbox.rule({ path: 'vimeo/videos/class$', body: { type: 'live', embed } });
+  await page.setViewportSize({ width: 400, height: 800 });
+  await app.open('fullscreen-video');
+  const video = page.frameLocator('iframe').locator('iframe');
+  const size = () => video.evaluate((frame) => [frame.clientWidth, frame.clientHeight]);
+  await expect.poll(size).toEqual([960, 960]);
+  await video.evaluate((frame) => frame.classList.add('seen'));
+  await page.setViewportSize({ width: 800, height: 400 });
+  await expect.poll(size).toEqual([1040, 520]);
+  await expect(video).toHaveClass('seen');
+});
+
 test('a video whose host could not be asked comes with the connection', async ({ app, page, context }) => {
   const host = '**/vimeo/videos/class';
   await page.route(host, (route) => route.abort());
