@@ -61,8 +61,7 @@ test("a post from a challenge's tab that could not be sent is there again, also 
   await expect(write).toBeHidden();
   refuse();
   await app.answerAlert('Unable to send message', 'Cancel');
-  // Whoever looks at the first tab only has not seen it.
-  await press(page, 'OK', /^Twelve workouts/, 'Back', /^Twelve workouts/);
+  await press(page, 'OK', /^Twelve workouts/);
   await tab(page, 'Feed').last().click();
   await expect(write).toHaveValue('Forty lengths');
   await press(page, 'Back');

@@ -231,11 +231,14 @@ test("a company challenge shows its coach's program once, and leads to the plan"
   expect(await sandbox.requests('GET .*v5/user/me/coachproduct')).toHaveLength(1);
 });
 
-test("a post to a program's group is still there when another group has been open over it", async ({ app, page }) => {
+test("a post to a program's group is still there when another group has been open over it, and after a failure", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('training', { os: 'ios' });
-  await button(page, /^Couch to 5 km/)
-    .first()
-    .click();
+  const program = button(page, /^Couch to 5 km/).first();
+  await program.click();
   await tab(page, 'Meet up').click();
   const post = page.getByRole('textbox').first();
   await post.fill('Who runs on Sunday?');
@@ -245,5 +248,19 @@ test("a post to a program's group is still there when another group has been ope
   }, demoSocialIds.lifters);
   await expect(page.getByRole('heading', { name: 'Barbell club' })).toBeVisible();
   await press(page, 'Back');
+  await expect(post).toHaveValue('Who runs on Sunday?');
+
+  await sandbox.rule({ method: 'POST', path: '/post$', status: 500 });
+  const refuse = await holdBack(page, /group\/.*\/post/);
+  await press(page, 'Share', 'Back');
+  await expect(post).toBeHidden();
+  refuse();
+  await app.answerAlert('Unable to send message', 'Cancel');
+  // Whoever looks at the first tab only has not seen it.
+  await program.click();
+  await expect(tab(page, 'Meet up')).toBeVisible();
+  await press(page, 'Back');
+  await program.click();
+  await tab(page, 'Meet up').click();
   await expect(post).toHaveValue('Who runs on Sunday?');
 });
