@@ -175,6 +175,23 @@ test('an accepted application is paid where its member finds it, and once', asyn
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('a program that is paid while another tab is open waits on its own', async ({ app, page }) => {
+  await app.open('training');
+  await button(page, /^Back on your feet/).click();
+  await press(page, 'Pay now');
+  const paid = page.frameLocator('iframe').getByRole('button', { name: 'Paid' });
+  await expect(paid).toBeVisible();
+  const release = await holdBack(page, /program-payment/);
+  await paid.click();
+  await tab(page, 'Social').click();
+  const done = page.waitForResponse(/payment_done/);
+  release();
+  await done;
+  await tab(page, 'My training').click();
+  await expect(page.getByText('Starts in')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
 test('"Today" leads back while another week is on its way', async ({ app, page }) => {
   await app.open('program-week');
   await expectWeek(page, 3);

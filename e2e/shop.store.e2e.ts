@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { button, field, idleButton, press, tab } from './support/controls';
 import { test } from './support/fixtures';
-import { holdBack } from './support/page';
+import { holdBack, reword } from './support/page';
 import { TODAY } from './support/today';
 
 test('a free bootcamp is handed out once, however often it is asked for', async ({ app, page, sandbox }) => {
@@ -73,6 +73,49 @@ test('a bootcamp is found to be paid though the payment page never led back', as
   await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
   await press(page, 'OK');
   await expect(button(page, 'Already activated')).toBeDisabled();
+});
+
+test('what a card has paid is not sold again on a page that is opened anew, nor doubted once it is included', async ({
+  app,
+  page,
+}) => {
+  await app.open('store-featured');
+  await press(page, 'OK');
+  const camp = button(page, /^Dry-land camp/);
+  await camp.click();
+  await press(page, '1195 SEK');
+  const paid = button(page.frameLocator('iframe'), 'Paid');
+  await expect(paid).toBeVisible();
+  const address = await page.locator('iframe').getAttribute('src');
+  await page.route(/web\/payment/, (route) => route.fulfill(), { times: 1 });
+  await paid.click();
+  const doubt = page.getByText('could not be checked yet');
+  await expect(doubt).toBeVisible();
+  await press(page, 'Back');
+  await camp.click();
+  await press(page, '1195 SEK');
+  await expect(doubt).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  // The transaction comes first.
+  await reword(page, /product\/\d+(\?|$)/, '"purchased":true', '"purchased":false');
+  await page.evaluate((url) => fetch(url, { method: 'POST' }).then(() => {}), address ?? '');
+  await press(page, 'Retry');
+  await expect(doubt).toHaveCount(0);
+  await expect(button(page, '1195 SEK')).toHaveCount(0);
+});
+
+test('a product that comes behind the message of its failure stays open', async ({ app, page, sandbox }) => {
+  await app.open('shop-cards');
+  await sandbox.rule({ path: 'product/\\d+$', status: 500 });
+  await button(page, /^Autumn trail camp, Time/).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await app.comeBack();
+  const price = page.getByText('895 SEK', { exact: true }).last();
+  await expect(price).toBeVisible();
+  await app.answerAlert('Failed');
+  await page.waitForTimeout(500);
+  await expect(price).toBeVisible();
 });
 
 test('a class is planned for next month, after a refusal', async ({ app, page, sandbox }) => {

@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { showFailure, showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
+import { paidPages } from '@/store/shop/paidPages';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
 
 const { green, page_background } = brand.colors;
@@ -17,29 +18,30 @@ const { green, page_background } = brand.colors;
 export function PayButton({ program: { id } }: { program: ActiveProgramRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  /** The page has said so, though the service may hear of it later. */
-  const isPaid = useRef(false);
+  const key = `program ${id}`;
 
   const pay = useSubmit(async () => {
     const latest = await dispatch(loadActiveCoachProduct(id, true));
     if (!navigation.isFocused()) return;
     if (!latest) return showFailure();
     // It may have been paid already, which the screen now shows.
-    if (latest.status !== 'accepted' || !latest.payment_link) return;
-    if (isPaid.current) return showMessage(latest.product, strings('shop.payment_unchecked'));
+    if (latest.status !== 'accepted' || !latest.payment_link) return void paidPages.delete(key);
+    if (paidPages.has(key)) return showMessage(latest.product, strings('shop.payment_unchecked'));
     ReactNavigationActions.genericWebViewScene({
       title: strings('home.active_program.pay_now'),
       url: latest.payment_link,
       hideBack: false,
       isPayment: true,
-      onNavigationStateChange: (page, view) => {
-        if (!page.url.includes('payment_done')) return;
-        isPaid.current = true;
+      onNavigationStateChange: ({ url }, view) => {
+        if (!url.includes('payment_done')) return;
+        paidPages.add(key);
         view.stopLoading();
-        ReactNavigationActions.popTo('active_program');
+        page.close();
         dispatch(updateNotations(null, true));
       },
     });
+    // The member may be on another tab when it is paid.
+    const page = pageOnTop();
   });
 
   return (

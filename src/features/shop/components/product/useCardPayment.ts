@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ProductRecord } from '@/api/shop/records';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showFailure } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
+import { paidPages } from '@/store/shop/paidPages';
 import { loadProduct } from '@/store/shop/products/actions';
 import { thankForPayment } from '@/store/shop/products/delivery';
 import { useReturn } from '@/ui/lists/useReturn';
+import { isIncluded } from '../../productPage';
 
 /**
  * Opens the page where a card pays. However that was left, only the service knows what the member then has. Until it
@@ -18,35 +20,37 @@ export function useCardPayment({ id }: ProductRecord) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [payment, setPayment] = useState<'none' | 'open' | 'unchecked'>('none');
-  /** The page has said so, though the service may hear of it later. */
-  const isPaid = useRef(false);
+  const key = `product ${id}`;
 
+  const look = async () => {
+    const latest = await dispatch(loadProduct(id, true));
+    if (latest && isIncluded(latest)) paidPages.delete(key);
+    return latest;
+  };
   const check = useSubmit(async () => {
     setPayment('open');
-    const product = await dispatch(loadProduct(id, true));
+    const product = await look();
     if (product?.purchased) await dispatch(thankForPayment(product));
-    setPayment(product && (product.purchased || !isPaid.current) ? 'none' : 'unchecked');
+    setPayment(product && !paidPages.has(key) ? 'none' : 'unchecked');
   });
   useReturn(() => payment !== 'none' && check.run());
 
   const pay = async () => {
-    const latest = await dispatch(loadProduct(id, true));
+    const latest = await look();
     if (!navigation.isFocused()) return;
     if (!latest) return showFailure();
     // It may have been paid on another phone meanwhile, which the page now shows.
-    const url = latest.purchased ? undefined : latest.billing_info?.payment_url;
+    const url = isIncluded(latest) ? undefined : latest.billing_info?.payment_url;
     if (!url) return;
+    if (paidPages.has(key)) return setPayment('unchecked');
     setPayment('open');
-    isPaid.current = false;
     ReactNavigationActions.genericWebViewScene({
       title: strings('shop.card_payment'),
       url,
       hideBack: false,
       ignoreFendraSafearea: true,
       isPayment: true,
-      onPaid: () => {
-        isPaid.current = true;
-      },
+      onPaid: () => void paidPages.add(key),
     });
   };
   return { pay, isOpen: payment !== 'none', retry: payment === 'unchecked' ? check.run : undefined };
