@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { reasonOf, showMessage } from '../../dialogs';
+import { find } from '../../latest';
 import type { Thunk } from '../../types';
 import { load, loadOne } from '../../work';
 import { PRODUCT_LOADED, PRODUCTS_LOADED } from './reducer';
@@ -27,10 +28,12 @@ export const loadProductsByCategory = (shopId: Id, type: ShopKind, categoryId: n
  */
 export const loadProduct =
   (id: number, quietly = false): Thunk<ProductRecord | undefined> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { isOnTop } = pageOnTop();
-    // The page may have been drawn too late to be known by its key.
-    const close = () => void (isOnTop() && ReactNavigationActions.pop());
+    const held = () => find(getState().shop.productDetails, id);
+    const before = held();
+    // The page may have been drawn too late to be known by its key. Behind the message it may have come after all.
+    const close = () => void (held() === before && isOnTop() && ReactNavigationActions.pop());
     const reply = await dispatch(
       load({
         request: ShopService.getProduct(id),
