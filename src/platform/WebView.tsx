@@ -30,6 +30,8 @@ export interface WebViewProps {
   onNavigationStateChange?: (state: { url: string }, handle: WebViewHandle) => void;
   onLoadEnd?: () => void;
   onError?: (failure: { description: string }) => void;
+  /** Android has dropped the page. Without it, that is a failure like any other. */
+  onDropped?: () => void;
 }
 
 /** On Android, a page plays on behind other apps. Videos in a frame are the video host's, which listens to such messages. */
@@ -112,9 +114,11 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       // The system drops pages to make room, such as for the bank's app. Android's view is of no more use then, and a
       // video's page may have no address from which to load again.
       onContentProcessDidTerminate={() => (autoplay ? drawAnew() : view.current?.reload())}
-      onRenderProcessGone={() =>
-        autoplay ? drawAnew() : props.onError?.({ description: 'The system has dropped the page' })
-      }
+      onRenderProcessGone={() => {
+        if (autoplay) drawAnew();
+        else if (props.onDropped) props.onDropped();
+        else props.onError?.({ description: 'The system has dropped the page' });
+      }}
       onError={(event) => {
         const { url, description } = event.nativeEvent;
         if (mayStay(url)) props.onError?.({ description });

@@ -1,6 +1,9 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { strings } from '@/i18n/strings';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showAlert } from '@/platform/alert';
+import { isInFront } from '@/platform/appState';
+import { LoadingState } from '../lists/LoadStates';
 import { WebPage } from './WebPage';
 
 /** The apps in which members pay, or confirm to their bank who they are, by the schemes that open them. */
@@ -8,7 +11,17 @@ const PAYMENT_APPS = ['bankid', 'frejaeid', 'klarna', 'mobilepay', 'mobilepayonl
 
 const tellMissing = () => showAlert(strings('failed'), strings('kit.no_payment_app'), [{ text: strings('ok') }]);
 
-/** A web page on which a card or a bank pays, often by the bank's own app. */
-export const PaymentPage = (props: ComponentProps<typeof WebPage>) => (
-  <WebPage {...props} appSchemes={PAYMENT_APPS} onAppMissing={tellMissing} />
-);
+/**
+ * A web page on which a card or a bank pays, often by the bank's own app. One that was dropped meanwhile could only start
+ * over, and be paid twice. So its screen closes, and the one beneath asks what has come of it.
+ */
+export function PaymentPage(props: ComponentProps<typeof WebPage>) {
+  const close = useCloseRoute();
+  const [isDropped, setIsDropped] = useState(false);
+  const leave = () => {
+    setIsDropped(true);
+    void isInFront().then(() => close());
+  };
+  if (isDropped) return <LoadingState />;
+  return <WebPage {...props} appSchemes={PAYMENT_APPS} onAppMissing={tellMissing} onDropped={leave} />;
+}

@@ -5,7 +5,14 @@ import { FailedState, LoadingState } from '../lists/LoadStates';
 
 type Props = Pick<
   WebViewProps,
-  'label' | 'shouldLoad' | 'appSchemes' | 'onAppMissing' | 'cacheEnabled' | 'scrollsInside' | 'onNavigationStateChange'
+  | 'label'
+  | 'shouldLoad'
+  | 'onDropped'
+  | 'appSchemes'
+  | 'onAppMissing'
+  | 'cacheEnabled'
+  | 'scrollsInside'
+  | 'onNavigationStateChange'
 > & { uri: string };
 
 /** A web page that fills its room, under a spinner until it has loaded. A browser does not tell when it can't be. */

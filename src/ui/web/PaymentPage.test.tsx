@@ -1,0 +1,34 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
+import { navigationRef } from '@/navigation/AppNavigation';
+import { PaymentPage } from './PaymentPage';
+
+let mockView: { onRenderProcessGone: () => void };
+jest.mock('react-native-webview', () => ({
+  WebView: (props: typeof mockView) => {
+    mockView = props;
+    return null;
+  },
+}));
+
+const { Navigator, Screen } = createNativeStackNavigator();
+const Checkout = () => <Text>Book</Text>;
+const Payment = () => <PaymentPage uri="https://example.com/pay" label="Payment" />;
+
+test('a payment page that the system has dropped closes, since from its start it could be paid again', async () => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator>
+        <Screen name="checkout" component={Checkout} />
+        <Screen name="payment" component={Payment} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigationRef.navigate('payment' as never));
+  Object.assign(AppState, { currentState: 'active' });
+  await act(async () => mockView.onRenderProcessGone());
+  expect(screen.queryByText('Retry')).toBeNull();
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+});
