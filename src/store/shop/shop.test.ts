@@ -1,7 +1,7 @@
 import { phone } from '@test/device';
 import { testFaults } from '@test/faultTable';
 import { sandbox } from '@test/sandbox';
-import { signedInStore } from '@test/store';
+import { eventually, signedInStore } from '@test/store';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { ProductRecord } from '@/api/shop/records';
@@ -14,7 +14,7 @@ import { storeIsSaved } from '../persistence';
 import { loadPrograms } from '../workouts/hub/actions';
 import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
 import { loadCoach, loadProduct, loadProducts, loadProductsByCategory, loadShopCoaches } from './products/actions';
-import { deliverFreeProduct, planProduct } from './products/delivery';
+import { deliverFreeProduct, planProduct, thankForPayment } from './products/delivery';
 import {
   loadFeaturedCourses,
   loadFeaturedPrograms,
@@ -145,6 +145,15 @@ test('a bootcamp takes those who get it into its group', async () => {
   await dispatch(loadPrograms(0));
   const group = (await dispatch(loadActiveCoachProduct(getState().home.programs[0]?.id ?? 0)))?.social_group;
   expect(await dispatch(loadGroup(group?.id ?? 0))).toMatchObject({ name: bootcamp.name, is_member: true });
+});
+
+test('what a purchase opens for the member is asked for at once', async () => {
+  const lesson = await product(HARBOUR_BOOTCAMP);
+  const { dispatch } = await signedInStore('new@example.com');
+  const looks = async () => (await sandbox.requests('GET .*user/me$')).length;
+  const before = await looks();
+  await dispatch(thankForPayment(lesson));
+  await eventually(async () => expect(await looks()).toBe(before + 1));
 });
 
 test('planning a class hands it out first, and again after a failure for the same day', async () => {

@@ -14,6 +14,7 @@ import { loadUpcomingActivities } from '../../diary/lists';
 import { updateNotations } from '../../diary/updateNotations';
 import { planTemplate } from '../../logging/saveWorkouts';
 import type { Thunk } from '../../types';
+import { loadUser } from '../../user/actions';
 import { save, whileBusy } from '../../work';
 import { loadProduct } from './actions';
 
@@ -61,6 +62,8 @@ const thankFor =
   (product: ProductRecord, headerText: string, isAwaited = () => true): Thunk<void> =>
   async (dispatch) => {
     const { id, name, product_type: type } = product;
+    // A subscription opens Ostavo's news.
+    void dispatch(loadUser());
     const isOpened = opensAtOnce.includes(type);
     const action = isOpened ? () => openProduct(product, true) : await dispatch(wayToFirstWorkout(id));
     if (!isAwaited()) return;
