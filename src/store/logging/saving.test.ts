@@ -117,6 +117,20 @@ test('a picture that fails is offered again and never there twice, and the other
   expect(getState().training.calendarNotations[date]).toMatchObject([{ data: { images: [{}, {}, {}] } }]);
 });
 
+test('a picture that was given up can be added to the workout later', async () => {
+  const { dispatch } = await signedInStore('new@example.com');
+  await sandbox.rule({ path: 'upload', drop: true });
+  // Not every answer names the picture that it has stored.
+  await sandbox.rule({ path: 'upload', afterwards: true, body: { status: 'ok' } });
+  const saving = dispatch(saveWorkout(run, [PICTURE, `${PICTURE}2`]));
+  await eventually(() => pressAlertButton('Cancel'));
+  await saving;
+  const [upload] = await sandbox.requests('upload');
+  const id = Number(upload?.path.split('/').at(-2));
+  await dispatch(saveWorkout({ ...run, id }, [PICTURE]));
+  expect(await dispatch(getNotation_nostate(id, 'workout'))).toMatchObject({ images: [{}, {}] });
+});
+
 test('what is stored is no draft any more while its photos are uploaded', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
   dispatch(setWorkoutAsCurrent(run));

@@ -1,9 +1,10 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { serverMessageOf } from '@/api/ResponseError';
 import type { RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { busyFlag } from '../busy';
 import { sendOnce } from '../once/sendOnce';
-import { type Listed, printOf } from '../once/traces';
+import type { Listed } from '../once/traces';
 import { answered, offeringRetry } from '../sending';
 import type { Thunk } from '../types';
 import { save, whileBusy } from '../work';
@@ -33,7 +34,8 @@ export const uploadEach = (
   whileBusy(uploadingPicture, async (dispatch) => {
     for (const picture of pictures) {
       const request = sendOnce({
-        key: `picture of ${look.meta.request.url} ${printOf(picture)}`,
+        // Only "Retry" means the same one. Whoever gives it up may add it again later, when others have come.
+        key: `picture ${nanoid()}`,
         fields: {},
         look: () => look,
         read: ({ result }) => result.images ?? [],
