@@ -32,6 +32,7 @@ function project(os, testMatch) {
     moduleNameMapper: {
       '^@/(.*)$': '<rootDir>/src/$1',
       '^@(test|tour)/(.*)$': '<rootDir>/$1/$2',
+      '^pdfjs-dist/': '<rootDir>/test/fileText.ts',
       // TypeScript is shown its types elsewhere.
       '^react-native-svg/src/(.*)$': '<rootDir>/node_modules/react-native-svg/src/$1',
     },

@@ -9,6 +9,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 config.transformerPath = require.resolve('./metro.transformer.js');
+// Part of the page for documents.
+config.watcher.additionalExts.push('wasm');
 
 /** What is taken in place of a module. */
 function standInFor(name, platform) {

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import NodeEmitter from 'node:events';
 import { join } from 'node:path';
 import type { Members } from './installed';
@@ -50,6 +51,21 @@ function answersOf(phone: Phone): Record<string, object> {
     }
     cancel() {}
   }
+  const downloads = new Map<string, string>();
+  class NativeFile extends SharedObject {
+    constructor(private uri: string) {
+      super();
+    }
+    validatePath() {}
+    create() {}
+    listAsRecords() {
+      return [];
+    }
+    async base64() {
+      return downloads.get(this.uri);
+    }
+    async move() {}
+  }
   return {
     ExpoApplication: { applicationId: bundleId },
     ExponentConstants: { manifest: '{}' },
@@ -61,6 +77,16 @@ function answersOf(phone: Phone): Record<string, object> {
     },
     ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    FileSystem: {
+      cacheDirectory: 'file:///cache/',
+      FileSystemFile: NativeFile,
+      FileSystemDirectory: NativeFile,
+      async downloadFileAsync(url: string, { uri }: { uri: string }) {
+        const reply = await fetch(url);
+        downloads.set(uri, Buffer.from(await reply.arrayBuffer()).toString('base64'));
+        return uri;
+      },
+    },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }],
       getCalendars: () => [{ timeZone: phone.timeZone }],
@@ -101,5 +127,5 @@ export function createExpo(phone: Phone) {
     const props = Object.keys(members).filter((member) => members[member] === 'Prop');
     return { validAttributes: Object.fromEntries(props.map((prop) => [prop, true])), directEventTypes: {} };
   };
-  return { EventEmitter, NativeModule, SharedObject, SharedRef, modules, getViewConfig };
+  return { EventEmitter, NativeModule, SharedObject, SharedRef, modules, getViewConfig, uuidv4: randomUUID };
 }

@@ -11,8 +11,11 @@ export interface BridgedPageHandle {
 interface Props {
   /** A fixed page of the app's own, never text from a service: the page can talk to the app. */
   html: string;
+  /** A page without a site ("about:blank") cannot go to one. */
   baseUrl: string;
   label: string;
+  ground?: string;
+  scrolls?: boolean;
   onMessage: (text: string) => void;
   /** The system has dropped the page behind another app, with all that it held. Draw it anew, with another key. */
   onDropped: () => void;
@@ -20,7 +23,16 @@ interface Props {
 }
 
 /** A web view with a message channel, whose media plays inline and without a tap. It fills its parent. */
-export function BridgedPage({ html, baseUrl, label, onMessage, onDropped, ref }: Props) {
+export function BridgedPage({
+  html,
+  baseUrl,
+  label,
+  ground = '#000',
+  scrolls = false,
+  onMessage,
+  onDropped,
+  ref,
+}: Props) {
   const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (data) =>
@@ -36,11 +48,13 @@ export function BridgedPage({ html, baseUrl, label, onMessage, onDropped, ref }:
       incognito={Platform.OS === 'ios'}
       originWhitelist={['*']}
       geolocationEnabled={false}
-      onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isWebAddress(url)}
+      onShouldStartLoadWithRequest={({ url }) =>
+        url.startsWith('about:') || (isWebAddress(baseUrl) && isWebAddress(url))
+      }
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      scrollEnabled={false}
-      style={{ backgroundColor: '#000' }}
+      scrollEnabled={scrolls}
+      style={{ backgroundColor: ground }}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onContentProcessDidTerminate={onDropped}
       onRenderProcessGone={onDropped}

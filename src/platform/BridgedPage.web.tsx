@@ -2,7 +2,7 @@ import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 're
 import type * as Phone from './BridgedPage';
 
 /** The frame has no origin, so neither the page nor a script that it loads can reach the app's storage. */
-export const BridgedPage: typeof Phone.BridgedPage = ({ html, label, onMessage, ref }) => {
+export const BridgedPage: typeof Phone.BridgedPage = ({ html, label, scrolls, onMessage, ref }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({ post: (text) => frame.current?.contentWindow?.postMessage(text, '*') }));
 
@@ -23,7 +23,7 @@ export const BridgedPage: typeof Phone.BridgedPage = ({ html, label, onMessage, 
       srcDoc={html}
       sandbox="allow-scripts"
       allow="autoplay *"
-      tabIndex={-1}
+      tabIndex={scrolls ? 0 : -1}
       style={{ flex: 1, width: '100%', minHeight: 0, border: 0 }}
     />
   );

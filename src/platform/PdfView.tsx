@@ -4,19 +4,22 @@ import { WebView } from 'react-native-webview';
 import { isWebAddress } from '@/lib/addresses';
 import { openLink } from './links';
 import { mediaAddress } from './mediaAddress';
+import { PdfPages } from './PdfPages';
 
 export interface PdfViewProps {
   /** An http or https address. */
   address: string;
   label: string;
-  /** Drawn instead where the system has no PDF view to embed: on Android, and in some mobile browsers. */
+  /** Drawn instead of what the app can't show itself: a very large or locked document, or any on an old Android. */
   fallback: ReactNode;
   onError: (failure: { message: string }) => void;
 }
 
-export function PdfView({ address, label, fallback, onError }: PdfViewProps): ReactNode {
+export const PdfView = (props: PdfViewProps) =>
+  Platform.OS === 'ios' ? <IosView {...props} /> : <PdfPages {...props} />;
+
+function IosView({ address, label, onError }: PdfViewProps) {
   const view = useRef<WebView<object>>(null);
-  if (Platform.OS !== 'ios') return fallback;
   return (
     <WebView<object>
       ref={view}

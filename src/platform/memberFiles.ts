@@ -1,13 +1,16 @@
 import { Image } from 'expo-image';
 import { clearVideoCache } from './videoCache';
 
-/** Where the photo picker and the photo editor leave their copies. */
-const PHOTO_FOLDERS = ['ImagePicker', 'ImageManipulator'];
+/** Where the documents that were read are kept. */
+export const DOCUMENT_FOLDER = 'Documents';
 
-/** Removes cached pictures and videos, and copies of the photos that were picked. */
+/** Also where the photo picker and the photo editor leave their copies. */
+const FOLDERS = ['ImagePicker', 'ImageManipulator', DOCUMENT_FOLDER];
+
+/** Removes cached pictures, videos and documents, and copies of the photos that were picked. */
 export async function eraseMemberFiles(): Promise<void> {
   const { Directory, Paths } = await import('expo-file-system');
-  for (const name of PHOTO_FOLDERS) {
+  for (const name of FOLDERS) {
     const folder = new Directory(Paths.cache, name);
     if (folder.exists) folder.delete();
   }

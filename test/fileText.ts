@@ -1,0 +1,2 @@
+/** In place of the files that the bundler turns into texts. */
+export default '';
