@@ -68,6 +68,18 @@ test('on Android a recorded broadcast fills the screen both ways, and plays on a
   await expect(video).toHaveClass('seen');
 });
 
+test('an embedded player that was opened without a connection comes once there is one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'iframe_api', status: 503 });
+  await app.open('media-players');
+  const sample = page.getByRole('group', { name: 'Embedded player' });
+  await sample.scrollIntoViewIfNeeded();
+  await isPlaying(sample.frameLocator('iframe').locator('video'));
+});
+
 test('a video whose host could not be asked comes with the connection', async ({ app, page, context }) => {
   const host = '**/vimeo/videos/class';
   await page.route(host, (route) => route.abort());
