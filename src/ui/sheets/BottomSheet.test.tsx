@@ -34,3 +34,13 @@ test('a sheet that can be pulled down closes when it is pulled far enough, and n
   await pull(500);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test('a touch on what lies over a sheet that can not be pulled now moves nothing', async () => {
+  await render(
+    <BottomSheet visible canBePulled={false} title="Period" onClose={() => {}}>
+      <Text>From</Text>
+    </BottomSheet>,
+  );
+  const [sheet] = screen.container.queryAll(({ props }) => props.onMoveShouldSetResponderCapture);
+  expect(sheet?.props.onStartShouldSetResponder()).toBe(false);
+});

@@ -57,7 +57,7 @@ export function SwipeDown({ enabled = true, onSwiped, style, children }: Props) 
     <Animated.View
       onStartShouldSetResponderCapture={noteStart}
       // Claims what no control does: inside a modal, moves are only reported once somebody holds the touch.
-      onStartShouldSetResponder={() => true}
+      onStartShouldSetResponder={() => enabled}
       onMoveShouldSetResponderCapture={(event) => enabled && isAtTop && pulled(event) > STARTS_AFTER}
       onResponderMove={(event) => {
         setDragging(true);
