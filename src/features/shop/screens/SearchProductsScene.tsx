@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { SearchField } from '@/ui/fields/SearchField';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { ResultCard } from '../components/discover/ResultCard';
@@ -39,15 +40,17 @@ export function SearchProductsScene({ navigation }: ScreenProps<'searchProducts'
           onPress={navigation.goBack}
         />
       </View>
-      {wanted ? (
-        <List
-          {...results}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <ResultCard product={item} type="workout" />}
-          empty={{ icon: 'search', title: strings('logging.no_matches') }}
-          contentContainerStyle={styles.results}
-        />
-      ) : null}
+      <KeyboardRoom>
+        {wanted ? (
+          <List
+            {...results}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <ResultCard product={item} type="workout" />}
+            empty={{ icon: 'search', title: strings('logging.no_matches'), style: { flexGrow: 0 } }}
+            contentContainerStyle={styles.results}
+          />
+        ) : null}
+      </KeyboardRoom>
     </Screen>
   );
 }

@@ -56,8 +56,9 @@ export function SearchProducts({ type, children }: Props) {
           textStyle={styles.filter}
         />
       </View>
-      {wanted ? (
-        <KeyboardRoom>
+      {/* The results come while the keyboard is up, of which only who was there before is told. */}
+      <KeyboardRoom>
+        {wanted ? (
           <List
             {...results}
             keyExtractor={({ id }) => String(id)}
@@ -66,10 +67,10 @@ export function SearchProducts({ type, children }: Props) {
             keyboardDismissMode="on-drag"
             contentContainerStyle={styles.results}
           />
-        </KeyboardRoom>
-      ) : (
-        children
-      )}
+        ) : (
+          children
+        )}
+      </KeyboardRoom>
       <SearchFilterSheet
         visible={choosing}
         filters={filters}
