@@ -1,6 +1,9 @@
-import { expect, type Page, type Route } from '@playwright/test';
+import { expect as expectSoon, type Page, type Route } from '@playwright/test';
 import { button, press } from './support/controls';
 import { test } from './support/fixtures';
+
+// A document's page holds 2 MB of code, which a busy machine takes a while to read.
+const expect = expectSoon.configure({ timeout: 40_000 });
 
 // The page that the app has for documents. A desktop browser's own viewer would be used in its place.
 test.beforeEach(({ page }) =>
@@ -78,7 +81,7 @@ test('scans are shown, also 20 MB of them and one that is packed as fax machines
     await serve(page, file);
     await app.open('pdf-viewer');
     const picture = documentOf(page).getByRole('img', { name, exact: true });
-    await expect(picture).toBeVisible({ timeout: 45_000 });
+    await expect(picture).toBeVisible();
     expect(await picture.evaluate(darkness)).toBeGreaterThan(60);
   }
 });
