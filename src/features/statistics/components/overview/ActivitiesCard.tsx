@@ -33,8 +33,8 @@ export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof s
           {slices.length === 0 ? (
             <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
           ) : null}
-          {slices.map(({ name, value, color }) => (
-            <View key={name} style={styles.entry}>
+          {slices.map(({ name, value, color }, index) => (
+            <View key={index} style={styles.entry}>
               <View style={[styles.dot, { backgroundColor: color }]} />
               <Text style={styles.name}>{name}</Text>
               <Text variant="h7">{trainedTimeText(value)}</Text>
