@@ -95,3 +95,8 @@ test('an edition that shows no cards at first offers to choose some, and does no
   await expect(button(page, 'Customize')).toBeVisible();
   await expect(page.getByText('Nothing here yet')).toHaveCount(0);
 });
+
+test('a new member hears that nothing has been logged, and not a row of zeros', async ({ app, page }) => {
+  await app.open('statistics-empty');
+  await expect(button(page, /^Minutes trained, Last 6 weeks, 0 .*, Nothing logged in this period$/)).toBeVisible();
+});

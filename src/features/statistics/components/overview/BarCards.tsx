@@ -12,9 +12,13 @@ import { getFendraRawChartData } from '../../chartData';
 import { visitColors } from '../../visitColors';
 import { type CardProps, StatisticCard } from './StatisticCard';
 
-/** A row of zeros would look like a fault to a new member. */
-function Bars(chart: Omit<ComponentProps<typeof BarChart>, 'height'>) {
-  return chart.series.flat().some(({ y }) => y) ? (
+type BarsProps = Omit<ComponentProps<typeof BarChart>, 'height'>;
+
+/** A row of zeros would look like a fault to a new member, and tire who hears it. */
+const hasBars = (series: BarsProps['series']) => series.flat().some(({ y }) => y);
+
+function Bars(chart: BarsProps) {
+  return hasBars(chart.series) ? (
     <BarChart height={120} {...chart} />
   ) : (
     <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
@@ -22,7 +26,9 @@ function Bars(chart: Omit<ComponentProps<typeof BarChart>, 'height'>) {
 }
 
 const textOf = ({ points, names }: CardChartData) =>
-  joinTexts(points.map(({ y }, index) => `${names[index]} ${amountText(y)}`));
+  hasBars([points])
+    ? joinTexts(points.map(({ y }, index) => `${names[index]} ${amountText(y)}`))
+    : strings('statistics.nothing_in_period');
 
 /** The last six weeks, of which the present one is the last. */
 export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workouts' }) {
