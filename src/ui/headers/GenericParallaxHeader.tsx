@@ -117,7 +117,14 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
             pointerEvents="box-none"
             style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
           >
-            {!hasPicture ? null : fillsHeader ? <View style={styles.shade} /> : <BarShade height={barTop + NAV_BAR} />}
+            {!hasPicture ? null : fillsHeader ? (
+              <View style={styles.shade} />
+            ) : (
+              // It stays behind the bar's buttons while the header rises.
+              <Animated.View style={[styles.barShade, shifted(collapsing(0, distance))]}>
+                <BarShade height={barTop + NAV_BAR} />
+              </Animated.View>
+            )}
             <View {...contents} style={[styles.passing, styles.contents]}>
               {hasPicture && headerContent && !fillsHeader ? (
                 <ShadedTexts style={styles.belowBar}>{headerContent}</ShadedTexts>
@@ -179,6 +186,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
   passing: { pointerEvents: 'box-none' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000073', pointerEvents: 'none' },
+  barShade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   headerContent: { flex: 1 },
   contents: { flexGrow: 1, justifyContent: 'flex-end' },
   belowBar: { marginTop: NAV_BAR },
