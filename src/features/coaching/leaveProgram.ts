@@ -1,7 +1,7 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { confirm } from '@/store/dialogs';
 import { deleteProduct } from '@/store/diary/deletes';
 import type { Thunk } from '@/store/types';
@@ -16,7 +16,8 @@ export const leaveProgram =
     const answers = { yes: strings('yes'), no: strings('no') };
     if (!(await confirm(title, strings('home.active_program.cancel_question'), answers))) return;
     const deletion = dispatch(deleteProduct(id));
-    ReactNavigationActions.pop();
+    // A post that was begun there is not asked about.
+    pageOnTop().close();
     await deletion;
     // The page beneath has not seen it yet.
     appEvents.emit('leftWorkEnded');
