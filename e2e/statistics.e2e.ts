@@ -100,3 +100,16 @@ test('a new member hears that nothing has been logged, and not a row of zeros', 
   await app.open('statistics-empty');
   await expect(button(page, /^Minutes trained, Last 6 weeks, 0 .*, Nothing logged in this period$/)).toBeVisible();
 });
+
+test.describe('on a small phone', () => {
+  test.use({ locale: 'de-DE', viewport: { width: 320, height: 640 } });
+
+  test('the ring of the top activities covers none of their figures', async ({ app, page }) => {
+    await app.open('statistics', { text: 1.3 });
+    const card = button(page, /^Top-3-Aktivitäten/);
+    const figure = await card.getByText(/^\d+h/).first().boundingBox();
+    const ring = await card.locator('svg').last().boundingBox();
+    if (!figure || !ring) throw new Error('The card is empty');
+    expect(ring.y > figure.y + figure.height || ring.x > figure.x + figure.width).toBe(true);
+  });
+});

@@ -5,6 +5,7 @@ import { joinTexts } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';
 import { RingChart } from '@/ui/charts/RingChart';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { getPolarData } from '../../cardData';
 import { trainedTimeText } from '../../measures';
 import { type CardProps, StatisticCard } from './StatisticCard';
@@ -14,11 +15,15 @@ const sources = {
   top_learning_activities: { breakdown: 'learningExercisePerActivity', title: 'top_3_learning' },
 } as const;
 
+/** On less, the ring goes below it, and covers no figures. */
+const LEGEND_WIDTH = 180;
+
 /** What took the most time in the last four weeks. */
 export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof sources }) {
   const { breakdown, title } = sources[of];
   const activities = useAppSelector(({ home }) => home[breakdown]['4w']?.minutes);
   const slices = getPolarData(activities);
+  const flexBasis = LEGEND_WIDTH * useTextScale();
   return (
     <StatisticCard
       title={strings(`statistics.${title}`)}
@@ -29,7 +34,7 @@ export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof s
       loading={loading}
     >
       <View style={styles.body}>
-        <View style={styles.legend}>
+        <View style={[styles.legend, { flexBasis }]}>
           {slices.length === 0 ? (
             <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
           ) : null}
@@ -48,8 +53,15 @@ export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof s
 }
 
 const styles = StyleSheet.create({
-  body: { flexDirection: 'row', alignItems: 'center', gap: 20, marginTop: 8 },
-  legend: { flex: 1, gap: 12 },
+  body: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    marginTop: 8,
+  },
+  legend: { flexGrow: 1, flexShrink: 1, gap: 12 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   name: { flex: 1 },
