@@ -28,13 +28,9 @@ export const logout = (): Thunk => async (dispatch, getState) => {
   const { isLoggedIn, isDeletionOpen } = getState().auth;
   // Of someone unknown, nobody could tell later whose they are.
   if (isDeletionOpen || (isLoggedIn && !selectIsMemberKnown(getState()))) void eraseMemberTraces();
-  const removed = Promise.all([
-    clearTokens(),
-    savedCache.remove(),
-    eraseAvatar(),
-    // Without a connection, the sign-in's own page can't end what it has kept, and would open the account again.
-    isWL(BREKKO) && forgetPages().catch(() => {}),
-  ]);
+  const removed = Promise.all([clearTokens(), savedCache.remove(), eraseAvatar()]);
+  // Without a connection, the sign-in's own page can't end what it has kept, and would open the account again.
+  if (isWL(BREKKO)) forgetPages().catch(() => {});
   dispatch(LOGOUT());
   if (isDeletionOpen) dispatch(ACCOUNT_DELETED());
   setUserId(null);
