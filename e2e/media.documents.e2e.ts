@@ -7,7 +7,11 @@ const expect = expectSoon.configure({ timeout: 40_000 });
 
 // The page that the app has for documents. A desktop browser's own viewer would be used in its place.
 test.beforeEach(({ page }) =>
-  page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false })),
+  page.addInitScript(() => {
+    Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false });
+    // Nor has the web view of an Android 7.
+    Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator);
+  }),
 );
 
 /** A document as a browser prints it: with fonts of its own, links and texts for screen readers. */

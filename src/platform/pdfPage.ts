@@ -5,6 +5,12 @@ import openjpeg from 'pdfjs-dist/wasm/openjpeg.wasm';
 
 // This runs inside the page, as it stands. PdfPages.tsx holds the app's half, and says what the messages mean.
 const script = `
+// The library reads a page's text so, which web views can only since Chrome 124. Android 7 stays at 119.
+ReadableStream.prototype[Symbol.asyncIterator] ??= async function* () {
+  const reader = this.getReader();
+  for (let part = await reader.read(); !part.done; part = await reader.read()) yield part.value;
+};
+
 const tell = (name, value) => {
   const text = JSON.stringify({ name, value });
   if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text);
@@ -42,7 +48,7 @@ function place(element, { x, y, width, height }, { size }) {
 }
 
 async function draw(sheet, part, zoom, signal) {
-  signal.throwIfAborted();
+  if (signal.aborted) throw signal.reason;
   const scale = devicePixelRatio * zoom * sheet.clientWidth / sheet.size.width;
   const canvas = place(document.createElement('canvas'), part, sheet);
   canvas.width = part.width * scale;
