@@ -6,7 +6,9 @@ const PLAN = 'https://gym.example/files/training_plan.pdf';
 
 /** The service's answer for the next download: a document's text, or what the download fails with. */
 function answer(text: string | Error) {
-  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_address, to) => {
+  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (address, to) => {
+    // What Java's URI says of an address that a browser would mend.
+    if (/[\s[\]]|%(?![\dA-F]{2})/.test(address)) throw new Error(`Illegal character in ${address}`);
     // What breaks off leaves half a file.
     await (to as File).write(text instanceof Error ? '%PDF-half' : text);
     if (text instanceof Error) throw text;
@@ -32,4 +34,12 @@ test('a document that was read is there without a connection, never in place of 
   await expect(read(PLAN.replace('_', '/'))).rejects.toThrow(noConnection);
   await eraseMemberFiles();
   await expect(read()).rejects.toThrow(noConnection);
+});
+
+test('a document whose name was never made for an address is loaded', async () => {
+  answer('%PDF-1 Week');
+  expect(await read('https://gym.example/Week 1 [new], 100%, %C3%A5r.pdf')).toBe('%PDF-1 Week');
+  expect(jest.mocked(File.downloadFileAsync).mock.lastCall?.[0]).toBe(
+    'https://gym.example/Week%201%20%5Bnew%5D,%20100%25,%20%C3%A5r.pdf',
+  );
 });

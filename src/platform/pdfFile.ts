@@ -9,6 +9,9 @@ const MAX_COPIES = 30;
 /** A file's name for an address: the same for no two, unless they are very long. */
 const nameOf = (address: string) => encodeURIComponent(address).replaceAll('_', '%5F').replaceAll('%', '_').slice(-200);
 
+/** Android refuses an address with a space or a bracket in it, which browsers encode by themselves. */
+const encoded = (address: string) => address.replace(/[\s"<>[\\\]^`{|}]|%(?![\da-f]{2})/gi, encodeURIComponent);
+
 async function tidy(folder: Directory): Promise<void> {
   const { File } = await import('expo-file-system');
   const files = folder.list().filter((entry) => entry instanceof File);
@@ -28,7 +31,7 @@ export async function loadPdf(address: string, signal: AbortSignal): Promise<str
   // Not the copy itself: a connection that breaks leaves half a file.
   const fresh = new File(folder, `${Date.now()}.part`);
   try {
-    await File.downloadFileAsync(mediaAddress(address), fresh, { signal });
+    await File.downloadFileAsync(encoded(mediaAddress(address)), fresh, { signal });
   } catch (error) {
     const isRefused = String(error).includes('response has status');
     if (signal.aborted || isRefused || !copy.exists) throw error;
