@@ -156,6 +156,25 @@ test('who has ticked a value card after a payment page, and leaves before the pr
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a payment page waits for a look that has begun before it', async ({ app, page }) => {
+  await app.open('booking-checkout');
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  const sendAddress = await holdBack(page, /generatelink/);
+  const wanted = page.waitForRequest(/generatelink/);
+  await press(page, 'Book');
+  await wanted;
+  // Twice, since a browser lets go of all that it holds back once there is nothing more to wait for.
+  const answer = await holdBack(page, /brp\/orders\/\d+$/, 2);
+  await Promise.all([page.waitForRequest(/brp\/orders\/\d+$/), app.comeBack()]);
+  const sent = page.waitForResponse(/generatelink/);
+  sendAddress();
+  await sent;
+  await page.waitForTimeout(500);
+  await expect(page.locator('iframe')).toHaveCount(0);
+  answer();
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay' })).toBeVisible();
+});
+
 test('an order that has run out is made anew, which the member hears before they pay', async ({
   app,
   page,

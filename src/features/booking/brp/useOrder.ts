@@ -169,8 +169,10 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       // It stays so until the page has been left, and its end is known.
       dispatch(BRP_ORDER_CHANGED({ order: id, state: 'doubted', mayComeLate: false, left, cards }));
       const address = await BrpPurchaseService.getPurchaseLinkForOrder(id, method, phone).catch(() => undefined);
+      // A look that has begun meanwhile would go on behind the payment page, and call unpaid what is being paid there.
+      const isUnpaid = await looking.current;
       // Whoever has left meanwhile has given up the order.
-      if (hasLeft.current) return;
+      if (hasLeft.current || isUnpaid === false) return;
       if (address) return openPage(address, id);
       showFailure();
       await settle();
