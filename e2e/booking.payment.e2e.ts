@@ -175,6 +175,20 @@ test('a payment page waits for a look that has begun before it', async ({ app, p
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay' })).toBeVisible();
 });
 
+test('an order that cannot be made is not tried again behind the message, which closes the page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ method: 'POST', path: 'brp/orders$', drop: true });
+  await app.open('booking-checkout');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await app.comeBack();
+  await app.answerAlert('Could not connect');
+  await expect(page.getByText('Pay with Card')).toHaveCount(0);
+  expect(await sandbox.requests('POST /brp/orders$')).toHaveLength(1);
+});
+
 test('an order that has run out is made anew, which the member hears before they pay', async ({
   app,
   page,

@@ -122,7 +122,8 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       end();
     };
   }, []);
-  useReturn(settle);
+  // Without an order, a message has said so, and closes the page.
+  useReturn(() => (order || look === 'failed') && settle());
 
   const isPaid = payment?.state === 'paid' && !payment.told;
   const leadOn = useEffectEvent(onPaid);
