@@ -244,6 +244,8 @@ test('an address that only looks like a payment books nothing, but may be one th
 
 test('a value card whose answer was lost pays all the same, and can be taken back', async ({ app, page, sandbox }) => {
   await app.open('booking-checkout');
+  // Until the order is there, a press does nothing.
+  await expect(page.getByText('SEK 695.00')).toHaveCount(2);
   const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
   await sandbox.rule({ path: 'valuecardreservations', drop: true, afterwards: true });
   await card.click();
@@ -281,6 +283,7 @@ test('a value card that is not ticked pays nothing: it is, with the new price, b
     await route.fulfill({ response, body: (await response.text()).replaceAll('"id":602', '"id":601') });
   });
   await app.open('booking-checkout');
+  await expect(page.getByText('SEK 695.00')).toHaveCount(2);
   const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
   const giftCard = page.getByRole('checkbox', { name: /^Massage card/ });
   await giftCard.click();
@@ -303,6 +306,7 @@ test('a value card whose answers were lost shows what it pays before a coupon is
   sandbox,
 }) => {
   await app.open('booking-checkout');
+  await expect(page.getByText('SEK 695.00')).toHaveCount(2);
   const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
   await sandbox.rule({ path: 'valuecardreservations', drop: true, afterwards: true });
   await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
