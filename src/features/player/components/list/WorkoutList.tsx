@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
+import type { WorkoutPlayerItem } from '@/store/player/items';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { List } from '@/ui/lists/List';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
@@ -12,9 +13,15 @@ import { TimedLapCard } from './TimedLapCard';
 
 const FOLLOW_DELAY_MS = 100;
 
+const hasCountdown = (item?: WorkoutPlayerItem) =>
+  item?.type === 'rest' ||
+  item?.type === 'timed_lap' ||
+  (item?.type === 'exercise' && item.data.execution_type === 'time');
+
 /** The list holds only places and each row selects its own item, so a tick redraws two rows however many there are. */
 export function WorkoutList({ saving, onSave }: { saving: boolean; onSave: () => void }) {
   const length = useWorkout(({ workout }) => workout.length) ?? 0;
+  const canCount = useWorkout(({ workout, selectedIndex }) => hasCountdown(workout[selectedIndex ?? -1]));
   const list = useRef<FlatList<number>>(null);
   const hasChangedSelection = useRef(false);
   const onPicked = () => {
@@ -39,8 +46,9 @@ export function WorkoutList({ saving, onSave }: { saving: boolean; onSave: () =>
         data={Array.from({ length }, (_, place) => place)}
         keyExtractor={String}
         renderItem={({ item }) => <Row index={item} onPicked={onPicked} />}
-        // A countdown that runs in a row ends with it, and members look through the rest of the workout meanwhile.
-        windowSize={11}
+        // A countdown that runs in a row ends with it, and members look through the rest of the workout meanwhile. Each row
+        // that is held makes a tick slower.
+        windowSize={canCount ? 11 : 5}
         footer={length > 0 ? save : null}
         showsVerticalScrollIndicator={false}
         onScrollToIndexFailed={() => {}}
