@@ -32,7 +32,7 @@ test('what a card has paid is thanked for and opens; after a failed payment it k
   release();
   await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
   await press(page.getByRole('dialog'), 'Open');
-  await expect(page.getByText('Safety pins, and three ways out from under the bar').last()).toBeVisible();
+  await expect(page.getByText('A short read for a coffee break').last()).toBeVisible();
   await press(page, 'Back');
   await expect(idleButton(page, 'Open')).toBeEnabled();
 });
