@@ -95,10 +95,14 @@ test('a program that failed while the member was elsewhere is asked for again at
   await app.open('training');
   const program = button(page, /^Couch to 5 km/).first();
   await expect(program).toBeVisible();
-  await sandbox.rule({ path: 'coachproduct/\\d+$', status: 500, delayMs: 1500 });
+  await sandbox.rule({ path: 'coachproduct/\\d+$', status: 500 });
+  const release = await holdBack(page, /coachproduct\/\d+/);
+  const asked = page.waitForRequest(/coachproduct\/\d+/);
   const failure = page.waitForResponse((response) => response.status() === 500);
   await program.click();
+  await asked;
   await tab(page, 'Social').click();
+  release();
   await failure;
   await tab(page, 'My training').click();
   await expect(page.getByRole('heading', { name: 'Couch to 5 km' }).first()).toBeVisible();
