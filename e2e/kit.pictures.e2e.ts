@@ -9,6 +9,7 @@ const screens = {
   'diary-planned': 'Evening stretch',
   'training-fendra': 'Strong in eight weeks',
   program: 'Strong in eight weeks',
+  'program-accepted': 'Back on your feet',
   challenges: 'Six weeks of sweat',
   'booking-start': 'Group classes',
   'shop-cards': 'Twenty-minute burn',

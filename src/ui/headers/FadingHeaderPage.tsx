@@ -14,6 +14,11 @@ const HEIGHT = 300;
 
 const { dark_background, page_background } = brand.colors;
 const shade = [0.35, 0.35, 0].map((opacity) => withOpacity(dark_background, opacity)) as [string, string, string];
+/** Behind the title only, which may lie over a picture's sun. */
+const titleShade = [0, 0.08, 0.24, 0.32, 0.24, 0.08, 0].map((opacity) => withOpacity(dark_background, opacity)) as [
+  string,
+  string,
+];
 const foot = [withOpacity(page_background, 0), page_background] as const;
 
 interface Props {
@@ -52,6 +57,7 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
         <Animated.View
           style={[styles.title, compact && styles.compactTitle, { opacity: over(scrollY, 0, HEIGHT)(1, 0) }]}
         >
+          {picture ? <LinearGradient colors={titleShade} style={styles.cover} /> : null}
           <Text
             role="heading"
             variant="h1"
