@@ -29,6 +29,9 @@ const tones: Record<NonNullable<Icon['tone']>, string> = {
   fire: '#F4681D',
 };
 
+/** Under a white icon lies a picture, on which an edition's own colour for what is new may hardly show. */
+const ringed = colors.notice !== colors.error && { borderWidth: 1.25, borderColor: colors.white };
+
 /** Draws one of the edition's pictures, be it an icon, an illustration or a file of its own. */
 export function Picture({ name, size, width = size, height = size, color, label, fill = false, style }: Props) {
   const box = fill ? styles.fill : { width: width ?? height ?? 24, height: height ?? width ?? 24 };
@@ -56,7 +59,7 @@ function Content({ name, color, cover }: { name: ImageName; color?: string; cove
         fill={image.weight === 'filled' ? ink : 'none'}
         strokeWidth={image.weight === 'bold' ? 2.75 : 1.9}
       />
-      {image.hasDot ? <View style={styles.dot} /> : null}
+      {image.hasDot ? <View style={[styles.dot, ink === colors.white && ringed]} /> : null}
     </>
   );
 }
