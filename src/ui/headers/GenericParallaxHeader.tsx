@@ -185,7 +185,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
   passing: { pointerEvents: 'box-none' },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000073', pointerEvents: 'none' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000085', pointerEvents: 'none' },
   barShade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   headerContent: { flex: 1 },
   contents: { flexGrow: 1, justifyContent: 'flex-end' },
