@@ -211,7 +211,7 @@ export const icons = {
   avatar_part_none: { icon: () => BanIcon, tone: 'quiet' },
 } satisfies Record<string, Icon>;
 
-/** For the editions whose texts call a boost a "High Five". */
+/** What a "High Five" shows in place of a boost. */
 export const highFive = {
   boost_icon: { icon: () => HandIcon },
   boost_small: { icon: () => HandIcon },

@@ -3,7 +3,7 @@ import { withOpacity } from '@/lib/color';
 import type { Motif } from './art/motifs';
 import { createColors, type Palette } from './colors';
 import { fontFiles, fonts, type Typeface } from './fonts';
-import { type Icon, icons } from './icons';
+import { highFive, type Icon, icons } from './icons';
 import { type IllustrationName, isIllustration } from './illustrations';
 import last_three from './sounds/last_three.wav';
 import start_stop from './sounds/start_stop.wav';
@@ -87,8 +87,8 @@ export type Look = {
   motif: Motif;
   /** Files that replace built-in pictures: `import logotype from './logotype.png'`, then `images: { logotype }`. */
   images?: Partial<Record<ImageName, ImageSourcePropType>>;
-  /** Icons in place of the common ones. */
-  icons?: Partial<Record<keyof typeof icons, Icon>>;
+  /** Draws a boost as a hand, for the editions whose texts call it a "High Five". */
+  highFives?: boolean;
 };
 
 export const baseLook: Omit<Look, 'typeface'> & Partial<Look> = {
@@ -100,14 +100,14 @@ export const baseLook: Omit<Look, 'typeface'> & Partial<Look> = {
 const spacing = { smallest: 4, small: 8, medium: 12, large: 16, larger: 20, largest: 32 };
 
 const findImage =
-  (files: Look['images'] = {}, own: Look['icons'] = {}) =>
+  (files: Look['images'] = {}, own: Partial<Record<ImageName, Icon>> = {}) =>
   (name: ImageName): ThemeImage => {
     const file = files[name];
     if (file) return { file };
     return isIllustration(name) ? { illustration: name } : (own[name] ?? icons[name]);
   };
 
-export function createStyle({ palette, typeface, radius, motif, images, icons: ownIcons, ...look }: typeof baseLook) {
+export function createStyle({ palette, typeface, radius, motif, images, highFives, ...look }: typeof baseLook) {
   const colors = createColors(palette);
   const {
     controlRadius = 8,
@@ -162,7 +162,7 @@ export function createStyle({ palette, typeface, radius, motif, images, icons: o
       largeProductText: productPage.largeText,
     }),
     /** Finds what `Picture` draws. */
-    imageOf: findImage(images, ownIcons),
+    imageOf: findImage(images, highFives ? highFive : {}),
     margins: spacing,
     paddings: spacing,
     imageSize: { small: 15, medium: 30, large: 45 },

@@ -2,7 +2,6 @@ import regular from '@expo-google-fonts/barlow/400Regular/Barlow_400Regular.ttf'
 import italic from '@expo-google-fonts/barlow/400Regular_Italic/Barlow_400Regular_Italic.ttf';
 import medium from '@expo-google-fonts/barlow/600SemiBold/Barlow_600SemiBold.ttf';
 import bold from '@expo-google-fonts/barlow/700Bold/Barlow_700Bold.ttf';
-import { highFive } from '../__base/icons';
 import type { Look } from '../__base/style';
 
 export const fendra: Look = {
@@ -33,5 +32,5 @@ export const fendra: Look = {
   productPage: { largeText: true, palePlanButton: true },
   productCards: { shelfWidth: 250, shelfHeight: 300, listHeight: 300 },
   motif: 'slashes',
-  icons: highFive,
+  highFives: true,
 };

@@ -2,7 +2,6 @@ import regular from '@expo-google-fonts/archivo/400Regular/Archivo_400Regular.tt
 import italic from '@expo-google-fonts/archivo/400Regular_Italic/Archivo_400Regular_Italic.ttf';
 import medium from '@expo-google-fonts/archivo/600SemiBold/Archivo_600SemiBold.ttf';
 import bold from '@expo-google-fonts/archivo/700Bold/Archivo_700Bold.ttf';
-import { highFive } from '../__base/icons';
 import type { Look } from '../__base/style';
 
 export const kelstad: Look = {
@@ -16,5 +15,5 @@ export const kelstad: Look = {
   typeface: { regular, medium, bold, italic },
   radius: 4,
   motif: 'blocks',
-  icons: highFive,
+  highFives: true,
 };
