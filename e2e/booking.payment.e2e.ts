@@ -127,15 +127,18 @@ for (const [when, isWorking] of Object.entries({
   });
 }
 
-test('a payment that is declined after a look at another app leaves the checkout free at once', async ({
+test('a payment that is declined after a look at another app leaves the checkout free at once, and the time too', async ({
   app,
   page,
+  sandbox,
 }) => {
   await app.open('booking-checkout');
   await openPaymentPage(page);
   await app.comeBack();
   await press(page.frameLocator('iframe'), 'Let it fail');
   await expect(idleButton(page, 'Book')).toBeEnabled();
+  await press(page, 'Back');
+  await expect.poll(() => deletions(sandbox)).toHaveLength(1);
 });
 
 test('who has ticked a value card after a payment page, and leaves before the price comes, has bought nothing', async ({
@@ -341,4 +344,32 @@ test('a price that a value card has covered is not taken for a payment', async (
   await press(page, 'Back');
   await expect(page.getByText('SEK 0.00')).toBeVisible();
   await expect(idleButton(page, 'Book')).toBeEnabled();
+});
+
+test('what may yet be paid is kept, however late it is booked, and not paid again unasked', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-valuecards');
+  const product = button(page, 'Buy').first();
+  await product.click();
+  await openPaymentPage(page);
+  await page.frameLocator('iframe').getByText('kr').click();
+  const pay = await silentPayment(page, sandbox);
+  await press(page, 'Back');
+  await press(page, 'Book');
+  await app.answerAlert('may still be on its way', 'Cancel');
+  await press(page, 'Back');
+
+  // Whoever buys the same again goes on with the same order.
+  await product.click();
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await press(page, 'Book');
+  await app.answerAlert('may still be on its way', 'Cancel');
+  expect(await sandbox.requests('POST /brp/orders$')).toHaveLength(1);
+  await press(page, 'Back');
+  await app.comeBack(async () => void (await pay()));
+  await app.answerAlert('Thank you for your purchase');
+  expect(await deletions(sandbox)).toEqual([]);
 });

@@ -26,9 +26,18 @@ export const WebView: typeof Phone.WebView = ({ source, label, style, autoplay, 
     else void openLink(url, events.appSchemes);
   });
 
+  // The only sign of a touch in a frame of another origin.
+  const onBlur = useEffectEvent(() => {
+    if (document.activeElement === frame.current) events.onTouch?.();
+  });
+
   useEffect(() => {
     window.addEventListener('message', onMessage);
-    return () => window.removeEventListener('message', onMessage);
+    window.addEventListener('blur', onBlur);
+    return () => {
+      window.removeEventListener('message', onMessage);
+      window.removeEventListener('blur', onBlur);
+    };
   }, []);
 
   if ('uri' in source && !isWebAddress(source.uri)) return null;

@@ -8,6 +8,7 @@ type Props = Pick<
   | 'label'
   | 'shouldLoad'
   | 'onDropped'
+  | 'onTouch'
   | 'appSchemes'
   | 'onAppMissing'
   | 'cacheEnabled'

@@ -12,10 +12,11 @@ import {
   isAwaited,
   nullIfGone,
   settleOrder,
+  takeUpOrder,
 } from '@/store/booking/brp/payment';
 import { readAgain } from '@/store/booking/brp/readAgain';
-import { BRP_ORDER_CHANGED, BRP_ORDER_MADE } from '@/store/booking/brp/reducer';
-import { showFailure, showMessage } from '@/store/dialogs';
+import { BRP_ORDER_CHANGED, BRP_ORDER_MADE, mayBePaid } from '@/store/booking/brp/reducer';
+import { confirm, showFailure, showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useReturn } from '@/ui/lists/useReturn';
 
@@ -26,6 +27,11 @@ function addProduct(orderId: number, purchase: Purchase): Promise<BrpOrder> {
   const { service, timeslot, resource } = purchase;
   return BrpPurchaseService.addServiceProductToOrder(orderId, service.id, timeslot.duration.start, resource?.id);
 }
+
+const goodsOf = (purchase: Purchase): string =>
+  purchase.service
+    ? [purchase.service.id, purchase.timeslot.duration.start, purchase.resource?.id].join()
+    : `${purchase.valuecardProduct.id}`;
 
 export interface OrderEvents {
   /** There is a new order, of which no part has been paid. */
@@ -54,6 +60,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
   );
 
   const { name } = productOf(purchase);
+  const goods = goodsOf(purchase);
   const tellChanged = () => showMessage(name, strings('booking.order_changed'));
   const find = (id: number | undefined) => dispatch((_dispatch, getState) => findOrder(getState(), id));
 
@@ -62,12 +69,13 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
     if (!(await dispatch(endEarlierPayment()))) return setLook('failed');
     if (hasLeft.current) return;
     try {
-      const { id } = await BrpPurchaseService.createOrder(purchase.businessUnit);
-      dispatch(BRP_ORDER_MADE({ order: id, page, name, state: 'new', left: 0 }));
+      const kept = await dispatch(takeUpOrder(goods, page));
+      const id = kept ?? (await BrpPurchaseService.createOrder(purchase.businessUnit)).id;
+      if (!kept) dispatch(BRP_ORDER_MADE({ order: id, page, name, goods, state: 'new', left: 0 }));
       if (hasLeft.current) return void dispatch(giveUpOrder(id));
       held.current = id;
       onOpen();
-      setOrder(await addProduct(id, purchase));
+      setOrder(await (kept ? BrpPurchaseService.refreshOrder(id) : addProduct(id, purchase)));
       if (isReplaced) tellChanged();
     } catch (failure) {
       if (hasLeft.current) return;
@@ -159,6 +167,15 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       // An earlier payment may have come through since.
       if (!order || !(await settle())) return;
       const { id } = order;
+      const known = find(id);
+      const isPaidAgain = !!known && mayBePaid(known);
+      if (isPaidAgain) {
+        const wants = await confirm(name, strings('booking.pay_again'), {
+          yes: strings('home.active_program.pay_now'),
+        });
+        // It may have come through while the member thought about it.
+        if (!wants || !(await settle())) return;
+      }
       const latest = await refresh(id);
       if (latest === null || hasLeft.current) return;
       if (!latest) return showFailure();
@@ -168,13 +185,18 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       const cards = purchase.service ? undefined : heldCards?.map((card) => card.id);
       const left = latest.leftToPay?.amount ?? 0;
       // It stays so until the page has been left, and its end is known.
-      dispatch(BRP_ORDER_CHANGED({ order: id, state: 'doubted', mayComeLate: false, left, cards }));
+      const uses = { wasUsed: isPaidAgain, isUsed: false };
+      dispatch(BRP_ORDER_CHANGED({ order: id, state: 'doubted', mayComeLate: false, left, cards, ...uses }));
       const address = await BrpPurchaseService.getPurchaseLinkForOrder(id, method, phone).catch(() => undefined);
       // A look that has begun meanwhile would go on behind the payment page, and call unpaid what is being paid there.
       const isUnpaid = await looking.current;
       // Whoever has left meanwhile has given up the order.
       if (hasLeft.current || isUnpaid === false) return;
-      if (address) return openPage(address, id);
+      if (address) {
+        // Swish asks the member at once, perhaps on another phone.
+        if (phone) dispatch(BRP_ORDER_CHANGED({ order: id, isUsed: true }));
+        return openPage(address, id);
+      }
       showFailure();
       await settle();
     },

@@ -28,7 +28,9 @@ export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_paymen
     let wasLeft = false;
     const stops = [
       onAppStateChange((state) => {
-        wasLeft ||= state === 'background';
+        if (state !== 'background') return;
+        wasLeft = true;
+        dispatch(BRP_ORDER_CHANGED({ order, isUsed: true }));
       }),
       navigation.addListener('beforeRemove', () => {
         if (!wasLeft) dispatch(BRP_ORDER_CHANGED({ order, mayComeLate: false }));
@@ -43,7 +45,8 @@ export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_paymen
     if (!address.startsWith(PAYMENT_RESULT_URL)) return true;
     const isRefused = !!getSearchParamsFromUrl(address).error;
     // A phone may tell of the same address twice.
-    close(() => dispatch(BRP_ORDER_CHANGED({ order, ...(isRefused ? { mayComeLate: false } : { state: 'claimed' }) })));
+    const result = isRefused ? ({ mayComeLate: false, isUsed: false } as const) : ({ state: 'claimed' } as const);
+    close(() => dispatch(BRP_ORDER_CHANGED({ order, ...result })));
     // The member may be on another tab by now.
     if (!isRefused) void dispatch(settleOrder(order));
     return false;
@@ -52,7 +55,12 @@ export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_paymen
   return (
     <Screen background={brand.colors.container_background}>
       <NavBar hideBack={false} />
-      <PaymentPage uri={paymentUrl} label={strings('vdl.booking.book')} shouldLoad={handleLoad} />
+      <PaymentPage
+        uri={paymentUrl}
+        label={strings('vdl.booking.book')}
+        shouldLoad={handleLoad}
+        onTouch={() => dispatch(BRP_ORDER_CHANGED({ order, isUsed: true }))}
+      />
     </Screen>
   );
 }

@@ -9,7 +9,7 @@ import { onAppReturn } from '@/platform/appReturn';
 import { showMessage } from '../../dialogs';
 import type { RootState, SyncThunk, Thunk } from '../../types';
 import { readAgain } from './readAgain';
-import { BRP_ORDER_CHANGED, BRP_ORDER_DROPPED, type BrpPayment } from './reducer';
+import { BRP_ORDER_CHANGED, BRP_ORDER_DROPPED, type BrpPayment, isLate, mayBePaid } from './reducer';
 
 /** An order that is gone was deleted, or has run out. */
 type Ending = 'paid' | 'unpaid' | 'gone';
@@ -106,19 +106,15 @@ export const settleOrder =
     return work;
   };
 
-/** After a look that says that it is unpaid. */
-const mayBeDeleted = (payment: BrpPayment | undefined): payment is BrpPayment =>
-  !!payment && payment.state !== 'claimed' && payment.state !== 'paid';
-
 /** Deletes an order, and with it the time that it held; but never one that is paid, or may be. */
 export const giveUpOrder =
   (id: number): Thunk =>
   async (dispatch, getState) => {
     const payment = findOrder(getState(), id);
-    if (!mayBeDeleted(payment)) return;
+    if (!payment || payment.state === 'claimed' || payment.state === 'paid') return;
     if (payment.state !== 'new' && (await dispatch(settleOrder(id))) !== 'unpaid') return;
-    // Its payment page may have called it paid meanwhile.
-    if (!mayBeDeleted(findOrder(getState(), id))) return;
+    const latest = findOrder(getState(), id);
+    if (!latest || mayBePaid(latest)) return;
     const isAnswered = await BrpPurchaseService.deleteOrder(id).then(
       () => true,
       // One that the system keeps must not stand in the way of every later purchase.
@@ -131,13 +127,30 @@ export const giveUpOrder =
 
 /** Ends what earlier checkouts had to leave open, as when the app was closed on the payment page. Tells whether it could. */
 export const endEarlierPayment = (): Thunk<boolean> => async (dispatch, getState) => {
-  const earlier = getState().brp.orders.filter((one) => mayBeDeleted(one) && !(one.page && isScreenOpen(one.page)));
+  const isOpen = (one: BrpPayment) => one.state === 'doubted' || !mayBePaid(one);
+  const earlier = getState().brp.orders.filter((one) => isOpen(one) && !(one.page && isScreenOpen(one.page)));
   await Promise.all(earlier.map(({ order }) => dispatch(giveUpOrder(order))));
-  return !earlier.some(({ order }) => ['doubted', 'unpaid'].includes(findOrder(getState(), order)?.state ?? ''));
+  return !earlier.some(({ order }) => {
+    const latest = findOrder(getState(), order);
+    return latest && latest.state !== 'new' && isOpen(latest);
+  });
 };
 
-/** Asks about all that was paid and not booked yet. */
+/** The order of an earlier checkout that may yet be paid, and so still holds its `goods`: `page` goes on with it. */
+export const takeUpOrder =
+  (goods: string, page: string): Thunk<number | undefined> =>
+  async (dispatch, getState) => {
+    const kept = getState().brp.orders.find(
+      (one) => one.goods === goods && one.state === 'unpaid' && !(one.page && isScreenOpen(one.page)),
+    );
+    if (!kept) return undefined;
+    dispatch(BRP_ORDER_CHANGED({ order: kept.order, page }));
+    await dispatch(settleOrder(kept.order));
+    return findOrder(getState(), kept.order)?.order;
+  };
+
+/** Asks about all that was paid, or may have been, and is not booked yet. */
 export const lookAtLateBookings = (): Thunk => async (dispatch, getState) => {
-  const claimed = getState().brp.orders.filter(({ state }) => state === 'claimed');
-  await Promise.all(claimed.map(({ order }) => dispatch(settleOrder(order))));
+  const late = getState().brp.orders.filter(isLate);
+  await Promise.all(late.map(({ order }) => dispatch(settleOrder(order))));
 };

@@ -16,6 +16,8 @@ export interface BrpPayment {
   page?: string;
   /** What is bought. */
   name: string;
+  /** The same in full: its ids, and the time. */
+  goods?: string;
   /**
    * - `new`: no payment page was opened for it.
    * - `doubted`: one was, and its end isn't known.
@@ -28,9 +30,21 @@ export interface BrpPayment {
   cards?: readonly number[];
   /** The app was left or closed with that page open: what was paid in the bank's app may be known only after a while. */
   mayComeLate?: boolean;
+  /** The member has used the last payment page, and it hasn't said that it failed. */
+  isUsed?: boolean;
+  /** The same of an earlier one. */
+  wasUsed?: boolean;
   /** An alert has said that it is paid, or that this isn't known after a while. */
   told?: boolean;
 }
+
+/** What was paid may be booked at any time, however late. So such an order is never deleted, but left to run out. */
+export const mayBePaid = ({ state, isUsed, wasUsed }: BrpPayment): boolean =>
+  state === 'claimed' || state === 'paid' || !!isUsed || !!wasUsed;
+
+/** Nobody waits for it any more, but it is asked about now and then. */
+export const isLate = (payment: BrpPayment): boolean =>
+  payment.state === 'claimed' || (payment.state === 'unpaid' && mayBePaid(payment));
 
 interface BrpState {
   filter: BrpFilter;
