@@ -152,6 +152,10 @@ test('an application waits while its payment page is left, and moves on when it 
   await expect(page.getByText('Status: Accepted - awaiting payment')).toBeVisible();
   await press(page, 'Pay now');
   const paid = page.frameLocator('iframe').getByRole('button', { name: 'Paid' });
+  // Whoever has used the page may have paid.
+  await page.frameLocator('iframe').locator('body').click();
+  await press(page, 'Back', 'Pay now');
+  await app.answerAlert('may still be on its way', 'Pay now');
   await expect(paid).toBeVisible();
   // The service hears of it only after the member is back, who must not pay twice.
   const address = await page.locator('iframe').getAttribute('src');

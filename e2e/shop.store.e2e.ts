@@ -66,6 +66,9 @@ test('a bootcamp is found to be paid though the payment page never led back', as
   await app.open('shop-cards');
   await button(page, /^Autumn trail camp, Time/).click();
   await press(page, '895 SEK');
+  await page.frameLocator('iframe').locator('body').click();
+  await press(page, 'Back', '895 SEK');
+  await app.answerAlert('may still be on its way', 'Pay now');
   await expect(button(page.frameLocator('iframe'), 'Paid')).toBeVisible();
   const address = await page.locator('iframe').getAttribute('src');
   await page.evaluate((url) => fetch(url, { method: 'POST' }).then(() => {}), address ?? '');

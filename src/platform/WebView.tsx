@@ -28,8 +28,8 @@ export interface WebViewProps {
   /** None of these apps is on the phone. */
   onAppMissing?: () => void;
   onNavigationStateChange?: (state: { url: string }, handle: WebViewHandle) => void;
-  /** The member has begun to use the page. May come again. */
-  onTouch?: () => void;
+  /** The member touches the page. */
+  onUse?: () => void;
   onLoadEnd?: () => void;
   onError?: (failure: { description: string }) => void;
   /** Android has dropped the page. Without it, that is a failure like any other. */
@@ -112,7 +112,7 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       onNavigationStateChange={({ url }) => {
         if (mayStay(url)) onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() });
       }}
-      onTouchStart={props.onTouch}
+      onTouchStart={props.onUse}
       onLoadEnd={() => props.onLoadEnd?.()}
       // The system drops pages to make room, such as for the bank's app. Android's view is of no more use then, and a
       // video's page may have no address from which to load again.

@@ -28,7 +28,7 @@ export const WebView: typeof Phone.WebView = ({ source, label, style, autoplay, 
 
   // The only sign of a touch in a frame of another origin.
   const onBlur = useEffectEvent(() => {
-    if (document.activeElement === frame.current) events.onTouch?.();
+    if (document.activeElement === frame.current) events.onUse?.();
   });
 
   useEffect(() => {

@@ -84,6 +84,8 @@ export const popupsRoutes = {
     onNavigationStateChange?: WebViewProps['onNavigationStateChange'];
     /** The page says that a card payment has gone through. */
     onPaid?: () => void;
+    /** The member has used a payment page, so that it may be paid; or the page says that it isn't. */
+    onUse?: (mayBePaid: boolean) => void;
   }>(),
   pdf_viewer: route<{ src?: string }>(),
   /** `onPost` tells whether the post to the group went through, and shows its own failure. */

@@ -1,8 +1,8 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showAlert } from '@/platform/alert';
-import { isInFront } from '@/platform/appState';
+import { type AppActivity, isInFront, onAppStateChange } from '@/platform/appState';
 import { LoadingState } from '../lists/LoadStates';
 import { WebPage } from './WebPage';
 
@@ -18,6 +18,9 @@ const tellMissing = () => showAlert(strings('failed'), strings('kit.no_payment_a
 export function PaymentPage(props: ComponentProps<typeof WebPage>) {
   const close = useCloseRoute();
   const [isDropped, setIsDropped] = useState(false);
+  // Perhaps for the bank's app.
+  const leaveApp = useEffectEvent((state: AppActivity) => state === 'background' && props.onUse?.());
+  useEffect(() => onAppStateChange(leaveApp), []);
   const leave = () => {
     setIsDropped(true);
     void isInFront().then(() => close());

@@ -8,7 +8,7 @@ type Props = Pick<
   | 'label'
   | 'shouldLoad'
   | 'onDropped'
-  | 'onTouch'
+  | 'onUse'
   | 'appSchemes'
   | 'onAppMissing'
   | 'cacheEnabled'

@@ -16,8 +16,9 @@ import {
 } from '@/store/booking/brp/payment';
 import { readAgain } from '@/store/booking/brp/readAgain';
 import { BRP_ORDER_CHANGED, BRP_ORDER_MADE, mayBePaid } from '@/store/booking/brp/reducer';
-import { confirm, showFailure, showMessage } from '@/store/dialogs';
+import { showFailure, showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { wantsToPayAgain } from '@/store/shop/paidPages';
 import { useReturn } from '@/ui/lists/useReturn';
 
 export const productOf = (purchase: Purchase) => purchase.service ?? purchase.valuecardProduct;
@@ -116,8 +117,8 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
     if (latest) setOrder(latest);
     if (latest !== null) return latest;
     if (!(await dispatch(settleOrder(id)))) return undefined;
-    await settle();
-    return null;
+    // It may have been found again.
+    return (await settle()) ? undefined : null;
   }
 
   const start = useEffectEvent(() => void settle());
@@ -170,9 +171,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       const known = find(id);
       const isPaidAgain = !!known && mayBePaid(known);
       if (isPaidAgain) {
-        const wants = await confirm(name, strings('booking.pay_again'), {
-          yes: strings('home.active_program.pay_now'),
-        });
+        const wants = await wantsToPayAgain(name);
         // It may have come through while the member thought about it.
         if (!wants || !(await settle())) return;
       }

@@ -28,9 +28,7 @@ export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_paymen
     let wasLeft = false;
     const stops = [
       onAppStateChange((state) => {
-        if (state !== 'background') return;
-        wasLeft = true;
-        dispatch(BRP_ORDER_CHANGED({ order, isUsed: true }));
+        wasLeft ||= state === 'background';
       }),
       navigation.addListener('beforeRemove', () => {
         if (!wasLeft) dispatch(BRP_ORDER_CHANGED({ order, mayComeLate: false }));
@@ -59,7 +57,7 @@ export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_paymen
         uri={paymentUrl}
         label={strings('vdl.booking.book')}
         shouldLoad={handleLoad}
-        onTouch={() => dispatch(BRP_ORDER_CHANGED({ order, isUsed: true }))}
+        onUse={() => dispatch(BRP_ORDER_CHANGED({ order, isUsed: true }))}
       />
     </Screen>
   );

@@ -9,7 +9,7 @@ import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { showFailure, showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
-import { paidPages } from '@/store/shop/paidPages';
+import { paidPages, usedPages, wantsToPayAgain } from '@/store/shop/paidPages';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
 
 const { green, page_background } = brand.colors;
@@ -20,13 +20,23 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
   const navigation = useNavigation();
   const key = `program ${id}`;
 
-  const pay = useSubmit(async () => {
+  const open = async (): Promise<void> => {
     const latest = await dispatch(loadActiveCoachProduct(id, true));
     if (!navigation.isFocused()) return;
     if (!latest) return showFailure();
     // It may have been paid already, which the screen now shows.
-    if (latest.status !== 'accepted' || !latest.payment_link) return void paidPages.delete(key);
+    if (latest.status !== 'accepted' || !latest.payment_link) {
+      paidPages.delete(key);
+      usedPages.delete(key);
+      return;
+    }
     if (paidPages.has(key)) return showMessage(latest.product, strings('shop.payment_unchecked'));
+    if (usedPages.has(key)) {
+      if (!(await wantsToPayAgain(latest.product))) return;
+      usedPages.delete(key);
+      // It may have come through while the member thought about it.
+      return open();
+    }
     ReactNavigationActions.genericWebViewScene({
       title: strings('home.active_program.pay_now'),
       url: latest.payment_link,
@@ -39,10 +49,12 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
         page.close();
         dispatch(updateNotations(null, true));
       },
+      onUse: () => void usedPages.add(key),
     });
     // The member may be on another tab when it is paid.
     const page = pageOnTop();
-  });
+  };
+  const pay = useSubmit(open);
 
   return (
     <FloatingButtons ground={page_background}>

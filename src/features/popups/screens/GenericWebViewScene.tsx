@@ -20,7 +20,7 @@ const PAYMENT_FAILED = 'http://product_payment_failed/';
 /** The app's one web page. Going back leaves it; the page's own history is never walked. */
 export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
   const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange, isPayment } = route.params;
-  const { isModal, ignoreFendraSafearea, onPaid } = route.params;
+  const { isModal, ignoreFendraSafearea, onPaid, onUse } = route.params;
   const Page = isPayment ? PaymentPage : WebPage;
 
   const shouldLoad = (address: string) => {
@@ -28,6 +28,7 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
       onPaid?.();
       navigation.goBack();
     } else if (address.startsWith(PAYMENT_FAILED)) {
+      onUse?.(false);
       showMessage(strings('shop.card_payment_failed_title'), strings('shop.card_payment_failed'), navigation.goBack);
     } else return true;
     return false;
@@ -44,6 +45,7 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
           shouldLoad={shouldLoad}
           cacheEnabled={cacheEnabled}
           onNavigationStateChange={onNavigationStateChange}
+          onUse={onUse && (() => onUse(true))}
         />
       ) : (
         <Text align="center" color={brand.colors.light_text} style={styles.refused}>

@@ -13,8 +13,6 @@ export const booking: typeof english = {
   payment_checking: 'Vi tjekker din seneste betaling. Det kan tage et halvt minut, og du kan godt forlade siden.',
   payment_late:
     'Centret har ikke bekræftet din betaling endnu. Betal ikke igen: Vi bliver ved med at tjekke og giver besked, når den er på plads. Dukker den ikke op, så spørg dit center.',
-  pay_again:
-    'Din seneste betaling kan stadig være på vej. Betal kun igen, hvis du er sikker på, at den ikke gik igennem.',
   order_changed: 'Din ordre er ændret. Tjek prisen, og book igen.',
   x_uses_left: { one: '{{count}} klip tilbage', other: '{{count}} klip tilbage' },
   checked_in_place: 'Tjekket ind, plads {{position}} i køen',

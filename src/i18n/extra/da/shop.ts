@@ -12,4 +12,6 @@ export const shop: typeof english = {
   training_selection: 'Vælg træning',
   type: 'Type',
   payment_unchecked: 'Din betaling kunne ikke kontrolleres endnu.',
+  pay_again:
+    'Din seneste betaling kan stadig være på vej. Betal kun igen, hvis du er sikker på, at den ikke gik igennem.',
 };

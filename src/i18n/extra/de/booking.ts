@@ -14,8 +14,6 @@ export const booking: typeof english = {
     'Deine letzte Zahlung wird geprüft. Das kann eine halbe Minute dauern, und du kannst die Seite verlassen.',
   payment_late:
     'Das Studio hat deine Zahlung noch nicht bestätigt. Bitte zahle nicht noch einmal: Wir prüfen weiter und melden uns, sobald sie da ist. Kommt sie nicht an, frag in deinem Studio nach.',
-  pay_again:
-    'Deine letzte Zahlung ist vielleicht noch unterwegs. Bitte zahle nur dann noch einmal, wenn du sicher bist, dass sie nicht geklappt hat.',
   order_changed: 'Deine Bestellung hat sich geändert. Bitte prüfe den Preis und buche noch einmal.',
   x_uses_left: { one: '{{count}} Einheit übrig', other: '{{count}} Einheiten übrig' },
   checked_in_place: 'Eingecheckt, Wartelistenplatz {{position}}',

@@ -12,4 +12,6 @@ export const shop: typeof english = {
   training_selection: 'Trainingsauswahl',
   type: 'Art',
   payment_unchecked: 'Deine Zahlung konnte noch nicht geprüft werden.',
+  pay_again:
+    'Deine letzte Zahlung ist vielleicht noch unterwegs. Bitte zahle nur dann noch einmal, wenn du sicher bist, dass sie nicht geklappt hat.',
 };

@@ -11,8 +11,6 @@ export const booking = {
   payment_checking: 'Your latest payment is being checked. This can take half a minute, and you can leave this page.',
   payment_late:
     "The gym hasn't confirmed your payment yet. Please don't pay again: we'll keep checking and tell you once it's there. If it doesn't arrive, ask your gym.",
-  pay_again:
-    "Your last payment may still be on its way. Please only pay again if you are sure that it didn't go through.",
   order_changed: 'Your order has changed. Please check the price and book again.',
   x_uses_left: { one: '{{count}} Use Left', other: '{{count}} Uses Left' },
   checked_in_place: 'Checked in, queue position {{position}}',

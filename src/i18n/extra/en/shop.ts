@@ -10,4 +10,6 @@ export const shop = {
   training_selection: 'Training selection',
   type: 'Type',
   payment_unchecked: 'Your payment could not be checked yet.',
+  pay_again:
+    "Your last payment may still be on its way. Please only pay again if you are sure that it didn't go through.",
 };

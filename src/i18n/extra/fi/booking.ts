@@ -13,7 +13,6 @@ export const booking: typeof english = {
   payment_checking: 'Viimeisintä maksuasi tarkistetaan. Se voi kestää puoli minuuttia, ja voit poistua sivulta.',
   payment_late:
     'Sali ei ole vielä vahvistanut maksuasi. Älä maksa uudelleen: jatkamme tarkistamista ja kerromme, kun maksu on perillä. Jos sitä ei näy, kysy saliltasi.',
-  pay_again: 'Viimeisin maksusi voi vielä olla matkalla. Maksa uudelleen vain, jos olet varma, ettei se onnistunut.',
   order_changed: 'Tilauksesi on muuttunut. Tarkista hinta ja varaa uudelleen.',
   x_uses_left: { one: '{{count}} kerta jäljellä', other: '{{count}} kertaa jäljellä' },
   checked_in_place: 'Kirjautunut sisään, jonopaikka {{position}}',

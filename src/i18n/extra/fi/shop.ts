@@ -12,4 +12,5 @@ export const shop: typeof english = {
   training_selection: 'Valitse treeni',
   type: 'Tyyppi',
   payment_unchecked: 'Maksuasi ei voitu vielä tarkistaa.',
+  pay_again: 'Viimeisin maksusi voi vielä olla matkalla. Maksa uudelleen vain, jos olet varma, ettei se onnistunut.',
 };

@@ -15,7 +15,6 @@ export const booking: Whole<typeof english> = {
     'Provjeravamo tvoju zadnju uplatu. To može potrajati pola minute. U međuvremenu možeš napustiti stranicu.',
   payment_late:
     'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: i dalje provjeravamo i javit ćemo ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
-  pay_again: 'Tvoja zadnja uplata možda je još na putu. Plati ponovno samo ako sigurno znaš da nije uspjela.',
   order_changed: 'Tvoja se narudžba promijenila. Provjeri cijenu i rezerviraj ponovno.',
   x_uses_left: {
     one: 'Preostao {{count}} dolazak',

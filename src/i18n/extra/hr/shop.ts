@@ -12,4 +12,5 @@ export const shop: typeof english = {
   training_selection: 'Odabir treninga',
   type: 'Vrsta',
   payment_unchecked: 'Tvoju uplatu još nije bilo moguće provjeriti.',
+  pay_again: 'Tvoja zadnja uplata možda je još na putu. Plati ponovno samo ako sigurno znaš da nije uspjela.',
 };

@@ -13,8 +13,6 @@ export const booking: typeof english = {
   payment_checking: 'Vi sjekker den siste betalingen din. Det kan ta et halvt minutt, og du kan forlate siden.',
   payment_late:
     'Senteret har ikke bekreftet betalingen din ennå. Ikke betal på nytt: Vi fortsetter å sjekke og sier fra når den er på plass. Hvis den ikke kommer frem, kan du spørre senteret.',
-  pay_again:
-    'Den siste betalingen din kan fortsatt være på vei. Betal bare på nytt hvis du er sikker på at den ikke gikk gjennom.',
   order_changed: 'Bestillingen din er endret. Sjekk prisen og book på nytt.',
   x_uses_left: { one: '{{count}} klipp igjen', other: '{{count}} klipp igjen' },
   checked_in_place: 'Sjekket inn, plass {{position}} i køen',

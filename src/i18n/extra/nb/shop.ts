@@ -12,4 +12,6 @@ export const shop: typeof english = {
   training_selection: 'Velg trening',
   type: 'Type',
   payment_unchecked: 'Betalingen din kunne ikke kontrolleres ennå.',
+  pay_again:
+    'Den siste betalingen din kan fortsatt være på vei. Betal bare på nytt hvis du er sikker på at den ikke gikk gjennom.',
 };

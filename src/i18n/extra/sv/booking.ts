@@ -13,8 +13,6 @@ export const booking: typeof english = {
   payment_checking: 'Vi kontrollerar din senaste betalning. Det kan ta en halv minut, och du kan lämna sidan.',
   payment_late:
     'Gymmet har inte bekräftat din betalning ännu. Betala inte igen: vi fortsätter att kontrollera och säger till när den har kommit fram. Kommer den inte fram kan du fråga ditt gym.',
-  pay_again:
-    'Din senaste betalning kan fortfarande vara på väg. Betala bara igen om du är säker på att den inte gick igenom.',
   order_changed: 'Din beställning har ändrats. Kontrollera priset och boka igen.',
   x_uses_left: { one: '{{count}} klipp kvar', other: '{{count}} klipp kvar' },
   checked_in_place: 'Incheckad, köplats {{position}}',

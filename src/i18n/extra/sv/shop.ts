@@ -12,4 +12,6 @@ export const shop: typeof english = {
   training_selection: 'Välj träning',
   type: 'Typ',
   payment_unchecked: 'Din betalning kunde inte kontrolleras än.',
+  pay_again:
+    'Din senaste betalning kan fortfarande vara på väg. Betala bara igen om du är säker på att den inte gick igenom.',
 };

@@ -6,7 +6,7 @@ import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showFailure } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
-import { paidPages } from '@/store/shop/paidPages';
+import { paidPages, usedPages, wantsToPayAgain } from '@/store/shop/paidPages';
 import { loadProduct } from '@/store/shop/products/actions';
 import { thankForPayment } from '@/store/shop/products/delivery';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -24,7 +24,10 @@ export function useCardPayment({ id }: ProductRecord) {
 
   const look = async () => {
     const latest = await dispatch(loadProduct(id, true));
-    if (latest && isIncluded(latest)) paidPages.delete(key);
+    if (latest && isIncluded(latest)) {
+      paidPages.delete(key);
+      usedPages.delete(key);
+    }
     return latest;
   };
   const check = useSubmit(async () => {
@@ -35,7 +38,7 @@ export function useCardPayment({ id }: ProductRecord) {
   });
   useReturn(() => payment !== 'none' && check.run());
 
-  const pay = async () => {
+  const pay = async (): Promise<void> => {
     const latest = await look();
     if (!navigation.isFocused()) return;
     if (!latest) return showFailure();
@@ -43,6 +46,12 @@ export function useCardPayment({ id }: ProductRecord) {
     const url = isIncluded(latest) ? undefined : latest.billing_info?.payment_url;
     if (!url) return;
     if (paidPages.has(key)) return setPayment('unchecked');
+    if (usedPages.has(key)) {
+      if (!(await wantsToPayAgain(latest.name))) return;
+      usedPages.delete(key);
+      // It may have come through while the member thought about it.
+      return pay();
+    }
     setPayment('open');
     ReactNavigationActions.genericWebViewScene({
       title: strings('shop.card_payment'),
@@ -51,6 +60,7 @@ export function useCardPayment({ id }: ProductRecord) {
       ignoreFendraSafearea: true,
       isPayment: true,
       onPaid: () => void paidPages.add(key),
+      onUse: (mayBePaid) => void usedPages[mayBePaid ? 'add' : 'delete'](key),
     });
   };
   return { pay, isOpen: payment !== 'none', retry: payment === 'unchecked' ? check.run : undefined };
