@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { cellWithRoom } from '@/ui/lists/spacedCells';
 import { ROOM } from './sizes';
 
-const SHADOW = 8;
+const SHADOW = 12;
 
 interface Props<Item> {
   items: readonly Item[];

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
@@ -13,7 +12,6 @@ import { triggerImports } from '@/store/me/imports/actions';
 import type { SyncThunk } from '@/store/types';
 import { hubPageLoading } from '@/store/workouts/hub/actions';
 import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
-import { Hairline } from '@/ui/layout/Hairline';
 import { Later } from '@/ui/layout/Later';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
@@ -26,7 +24,7 @@ import { ChallengeSection } from './ChallengeSection';
 import { opensBelow } from './logPlace';
 import { NoCoach } from './NoCoach';
 import { ProgramSection } from './ProgramSection';
-import { CARD_HEIGHTS, TITLE_HEIGHT } from './sizes';
+import { CARD_HEIGHTS, ROOM, TITLE_HEIGHT } from './sizes';
 import { UpcomingSection } from './UpcomingSection';
 
 const generic = { look: 'generic', campaign: true, pagesUpcoming: false, recent: { types: 'workout' } } as const;
@@ -127,7 +125,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
         <ProgramSection variant={look} unknown={isNew} />
         <UpcomingSection paged={pagesUpcoming} />
         <Later height={LOG_HEIGHT} waits={isLogBelow}>
-          <Hairline style={styles.separator} />
+          <View style={styles.overLog} />
           <ActivityLog variant={look} isBelow={areCardsBelow} />
         </Later>
       </View>
@@ -139,6 +137,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   log: { flexGrow: 1 },
   held: { opacity: 0, pointerEvents: 'none' },
-  // With nothing above it, it hides under the line of the tabs.
-  separator: { marginTop: -1, backgroundColor: brand.colors.border },
+  overLog: { height: ROOM },
 });

@@ -11,5 +11,5 @@ export function SectionTitle({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingVertical: ROOM / 2, lineHeight: TITLE_LINE },
+  title: { paddingHorizontal: 16, paddingVertical: ROOM, lineHeight: TITLE_LINE },
 });

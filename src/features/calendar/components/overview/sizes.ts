@@ -1,11 +1,11 @@
 import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 
-/** Under each card, and over each title. Pelno, which also shows a campaign, has less, so that the days are in sight. */
-export const ROOM = isWL(PELNO) ? 4 : 8;
+/** Under each card, and over and under each title. Pelno, which also shows a campaign, has less, so that the days are in sight. */
+export const ROOM = isWL(PELNO) ? 6 : 8;
 
 /** Of a title's text, and with its room. */
 export const TITLE_LINE = 23;
-export const TITLE_HEIGHT = ROOM + TITLE_LINE;
+export const TITLE_HEIGHT = 2 * ROOM + TITLE_LINE;
 
-export const CARD_HEIGHTS = { campaign: 100, challenge: 116, program: 123, upcoming: 125 };
+export const CARD_HEIGHTS = { campaign: 90, challenge: 108, program: 114, upcoming: 114 };

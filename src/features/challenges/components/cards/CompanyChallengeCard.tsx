@@ -62,7 +62,7 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
 const styles = StyleSheet.create({
   row: { ...brand.styles.shadowedRoundedCard, marginHorizontal: 16, marginBottom: 12 },
   card: { ...brand.styles.pictureCard, justifyContent: 'space-between', gap: 8, padding: 12, overflow: 'hidden' },
-  fullWidth: { minHeight: 116 },
+  fullWidth: { minHeight: 108 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066' },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   badge: { width: 50, height: 50, borderRadius: 25 },

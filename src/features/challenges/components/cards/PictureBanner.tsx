@@ -35,7 +35,7 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
 const styles = StyleSheet.create({
   card: {
     ...brand.styles.pictureCard,
-    minHeight: 100,
+    minHeight: 90,
     justifyContent: 'center',
     gap: 4,
     paddingVertical: 16,
