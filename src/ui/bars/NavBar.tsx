@@ -23,7 +23,7 @@ export function NavBar({ items = [], title, hideBack = true, containerStyle, ...
   const inset = 8 + (ICON + GAP) * Math.max(left.length + (hideBack ? 0 : 1), right.length);
 
   return (
-    <View style={[styles.bar, containerStyle]}>
+    <View style={[styles.bar, !hideBack && styles.pushed, containerStyle]}>
       {hideBack ? null : <BackButton color={barTint(look)} style={styles.back} />}
       <View style={styles.left}>{left.map(draw)}</View>
       {title ? (
@@ -44,7 +44,9 @@ const GAP = 16;
 
 const styles = StyleSheet.create({
   bar: { height: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: light.margins.larger },
-  back: { marginLeft: -12 },
+  // As `TopBar` has them.
+  pushed: { height: 44 },
+  back: { marginLeft: -light.margins.larger },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: GAP },
   right: { flexDirection: 'row-reverse', alignItems: 'center', gap: GAP },
   title: {

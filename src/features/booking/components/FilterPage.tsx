@@ -37,7 +37,6 @@ export function FilterPage({ gyms, workoutTypes, instructors, onClear, onDone }:
   return (
     <FormScreen
       title={strings('vdl.booking.filter_title')}
-      height={64}
       background={brand.colors.page_background}
       footer={
         <View style={styles.buttons}>

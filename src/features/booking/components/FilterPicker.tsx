@@ -64,7 +64,7 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
   const found = choices.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
   return (
     <Screen background={brand.colors.container_background}>
-      <TopBar title={strings(title)} height={64} buttons={[{ text: strings('clear'), action: onClear }]} />
+      <TopBar title={strings(title)} buttons={[{ text: strings('clear'), action: onClear }]} />
       <SearchField text={search} placeholder={strings(placeholder)} onChangeText={setSearch} style={styles.search} />
       <KeyboardRoom>
         <List

@@ -18,7 +18,7 @@ export function FendraFilterScene(props: ScreenProps<'fendra_filter'>) {
   if (!loading && !failed) return <Filter {...props} />;
   return (
     <Screen>
-      <TopBar title={strings('vdl.booking.filter_title')} height={64} />
+      <TopBar title={strings('vdl.booking.filter_title')} />
       {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
     </Screen>
   );

@@ -36,7 +36,7 @@ export function CategoryListScene({ route }: ScreenProps<'category'>) {
   const names = filters.filter(({ keeps }) => keeps).map(({ name }) => name);
   return (
     <Screen>
-      <TopBar title={category.name} height={64} />
+      <TopBar title={category.name} />
       {names.length > 0 ? (
         <View style={styles.filters}>
           <Text variant="header">{`${strings('vdl.booking.filter_title')}:`}</Text>

@@ -30,7 +30,7 @@ export function RecentActivitiesScene() {
 
   return (
     <Screen>
-      <TopBar title={strings('recent_activities')} height={64} />
+      <TopBar title={strings('recent_activities')} />
       <SectionedList
         {...paging}
         sections={byMonth(entries)}

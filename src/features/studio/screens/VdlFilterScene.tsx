@@ -23,7 +23,7 @@ export function VdlFilterScene({ navigation }: ScreenProps<'vdl_filter'>) {
   if (!result) {
     return (
       <Screen>
-        <TopBar title={strings('vdl.booking.filter_title')} height={64} />
+        <TopBar title={strings('vdl.booking.filter_title')} />
         {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
       </Screen>
     );

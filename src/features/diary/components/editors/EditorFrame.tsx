@@ -18,7 +18,6 @@ export function EditorFrame({ title, picture, saveText, editor, incomplete, chil
   return (
     <EditorScreen
       title={title}
-      height={64}
       action={{ text: saveText, disabled: incomplete || editor.loading, onPress: editor.save }}
       saving={editor.saving}
       contentStyle={styles.content}
