@@ -11,3 +11,18 @@ test('what is no text is left out, and the rest still reads', async () => {
   );
   expect(screen.getByText('Squat, 3 x 10')).toBeVisible();
 });
+
+test('a centred text does not end in a line of one short word', async () => {
+  const shown = async (text: string, align?: 'center') => {
+    const { toJSON, unmount } = await render(<Text align={align}>{text}</Text>);
+    const [child] = (toJSON() as { children?: unknown[] }).children ?? [];
+    await unmount();
+    return child;
+  };
+  const text = 'Create a challenge of your own and invite your friends.';
+  expect(await shown(text, 'center')).toBe('Create a challenge of your own and invite your\u00a0friends.');
+  expect(await shown(text)).toBe(text);
+  // What is too long to move along stays free, or it would be broken in two.
+  const long = 'Schalte die Benachrichtigungen ein.';
+  expect(await shown(long, 'center')).toBe(long);
+});

@@ -36,6 +36,10 @@ const written = (child: ReactNode): ReactNode =>
 const readable = (children: ReactNode): ReactNode =>
   written(canDraw(children) ? children : Children.toArray([children].flat(9).filter(canDraw)));
 
+/** What is centred doesn't end in a line of one short word: it takes the word before along. */
+const withoutOrphans = (children: ReactNode): ReactNode =>
+  typeof children === 'string' ? children.replace(/^(.{16,} \S{1,10}) (\S{1,10})$/gm, '$1\u00A0$2') : children;
+
 /** The photo may be bright just where a text stands, also under a veil. */
 export const pictureShadow = {
   textShadowColor: 'black',
@@ -75,7 +79,7 @@ export function Text(props: TextProps) {
   ];
   return (
     <NativeText {...rest} maxFontSizeMultiplier={growthOf(props, look)} style={look}>
-      {readable(children)}
+      {align === 'center' ? withoutOrphans(readable(children)) : readable(children)}
     </NativeText>
   );
 }

@@ -109,7 +109,9 @@ export function MissionDetailScene({ route, navigation }: ScreenProps<'join_miss
               <Text role="heading" variant="h2" align="center">
                 {mission.title}
               </Text>
-              <Text style={styles.description}>{shownDescription(mission.description)}</Text>
+              <Text align="center" style={styles.description}>
+                {shownDescription(mission.description)}
+              </Text>
               {isOngoing ? (
                 <View style={styles.progress}>
                   <Text role="heading" variant="h4">
@@ -152,7 +154,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', backgroundColor: brand.colors.grey_background },
   icon: { alignSelf: 'center', width: ICON, height: ICON, marginTop: -ICON / 2 },
   contents: { gap: 16, paddingTop: 12, paddingHorizontal: 16 },
-  description: { lineHeight: 22, textAlign: 'center' },
+  description: { lineHeight: 22 },
   progress: { gap: 8 },
   completed: { alignItems: 'center', gap: 4 },
 });
