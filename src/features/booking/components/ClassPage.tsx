@@ -6,7 +6,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
-import { prose, Section } from '@/ui/layout/Section';
+import { GUTTER, prose, Section } from '@/ui/layout/Section';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import type { ListStates } from '@/ui/lists/listBehaviour';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
   },
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
-  button: { width: 300, maxWidth: '90%', alignSelf: 'center' },
+  button: { marginHorizontal: GUTTER },
   status: { alignSelf: 'center', paddingHorizontal: 16 },
   belowButton: { marginTop: -8 },
   notice: {

@@ -11,7 +11,7 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { DetailPage } from '@/ui/layout/DetailPage';
-import { CardSection, Section } from '@/ui/layout/Section';
+import { CardSection, GUTTER, Section } from '@/ui/layout/Section';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -99,5 +99,5 @@ export function CampaignChallengeScene() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
-  join: { alignItems: 'center', gap: 8 },
+  join: { gap: 8, paddingHorizontal: GUTTER },
 });

@@ -96,7 +96,7 @@ export function GroupsView({ renderScrollComponent }: Pick<GroupGridProps, 'rend
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.groupsPage },
-  header: { alignItems: 'center', paddingBottom: 16 },
+  header: { marginHorizontal: 8, marginBottom: 16 },
   clearOfCard: { paddingBottom: 144 },
   pinned: { position: 'absolute', left: 16, right: 16, bottom: 16 },
   inList: { marginHorizontal: 8 },
