@@ -41,7 +41,7 @@ function LetterRow({ letter: { part1 }, orderId, isOrderDue, number, onPress }: 
           {part1?.replace(/\s+/g, ' ')}
         </Text>
       </View>
-      <Picture name="arrow_right" size={20} color={brand.colors.text.dark} />
+      <Picture name="arrow_right" size={18} color={brand.colors.grey} />
     </Card>
   );
 }

@@ -32,7 +32,7 @@ export function LastWeek({ winners }: { winners: readonly CampaignWeek[] }) {
             ))}
           </View>
         </View>
-        <Picture name="arrow_right" size={20} />
+        <Picture name="arrow_right" size={18} color={brand.colors.grey} />
       </Card>
     </Section>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ChallengeEntry } from '@/api/challenges/records';
+import { brand } from '@/config/style';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
@@ -16,17 +17,17 @@ export function ChallengeListItem({ challenge: { id, title, badge } }: { challen
       style={styles.row}
     >
       <RemotePicture uri={badge} fit="contain" style={styles.badge} />
-      <ScalingText variant="title" numberOfLines={2} style={styles.title}>
+      <ScalingText variant="h5" numberOfLines={2} style={styles.title}>
         {title}
       </ScalingText>
-      <Picture name="arrow_right" size={20} />
+      <Picture name="arrow_right" size={18} color={brand.colors.grey} />
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 86,
+    minHeight: 72,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     paddingHorizontal: 12,
   },
-  badge: { width: 70, height: 70, borderRadius: 35 },
+  badge: { width: 56, height: 56, borderRadius: 28 },
   // A long word breaks, and leaves the arrow its room.
   title: { flex: 1, minWidth: 0 },
 });

@@ -38,7 +38,7 @@ export function JourneyCard({ challenge, stats, journey }: Props) {
         <Text variant="h5" style={styles.fill}>
           {title}
         </Text>
-        <Picture name="arrow_right" size={20} />
+        <Picture name="arrow_right" size={18} color={brand.colors.grey} />
       </View>
       <JourneyProgress journey={journey} height={16} />
       <View style={styles.row}>

@@ -31,7 +31,7 @@ const EmptyJournal = () => (
         <Text variant="h7">{strings('home.help_guide')}</Text>
         <Text variant="h3">{strings('diary.what_to_write')}</Text>
       </View>
-      <Picture name="arrow_right" size={20} color={brand.colors.text.dark} />
+      <Picture name="arrow_right" size={18} color={brand.colors.grey} />
     </Card>
     <EmptyState
       icon={NotebookPen}
