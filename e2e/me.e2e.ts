@@ -97,16 +97,16 @@ test('the history of a test value comes after a failure, and its button names wh
   await expect(page.getByText('96 s').filter({ visible: true }).first()).toBeVisible();
 
   await sandbox.rule({ path: 'testvalue', drop: true });
-  await press(page, 'Last 3 months');
+  await press(page, /Last 3 months/);
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: 'This year' }).click();
   await press(sheet, 'Cancel');
-  await press(page, 'Last 3 months');
+  await press(page, /Last 3 months/);
   await sheet.getByRole('radio', { name: 'This year' }).click();
   await press(sheet, 'Select');
   await press(page, 'Retry');
   await expect(page.getByText('96 s').filter({ visible: true }).first()).toBeVisible();
-  await expect(button(page, 'This year')).toBeVisible();
+  await expect(button(page, /This year/)).toBeVisible();
   const queries = (await sandbox.requests('testvalue')).map(({ query }) => query.start_date);
   expect(queries).toEqual(['2026-02-20', '2026-01-01', '2026-01-01']);
 });

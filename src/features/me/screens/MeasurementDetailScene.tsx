@@ -5,13 +5,13 @@ import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
 import { loadSingleStatHistory } from '@/store/statistics/actions';
 import { TopBar } from '@/ui/bars/TopBar';
+import { FormInput } from '@/ui/fields/FormInput';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
-import { HistoryPeriodButton } from '../components/HistoryPeriodButton';
 import { HistoryHeadings, HistoryRow, HistorySummary } from '../components/HistoryRows';
-import { changesOf, daysOf, type HistoryPeriod } from '../measureHistory';
+import { changesOf, daysOf, type HistoryPeriod, historyPeriods } from '../measureHistory';
 import { useScale } from '../useScale';
 
 /** One measured value over time. */
@@ -39,7 +39,14 @@ export function MeasurementDetailScene({ route }: ScreenProps<'measurementDetail
         ListHeaderComponent={
           <>
             <View style={styles.header}>
-              <HistoryPeriodButton period={period} onChoose={setPeriod} />
+              <FormInput
+                mode="picker"
+                icon="statistic_calendar"
+                placeholder={strings('statistics.period_placeholder')}
+                value={period}
+                pickerValues={historyPeriods.map((value) => ({ id: value, value, title: strings(value) }))}
+                onChangeText={setPeriod}
+              />
               {changes.length > 0 ? <HistorySummary name={measurement.name} changes={changes} scale={scale} /> : null}
             </View>
             {changes.length > 0 ? <HistoryHeadings /> : null}
