@@ -16,7 +16,7 @@ const sources = {
 } as const;
 
 /** On less, the ring goes below it, and covers no figures. */
-const LEGEND_WIDTH = 180;
+const LEGEND_WIDTH = 176;
 
 /** What took the most time in the last four weeks. */
 export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof sources }) {
