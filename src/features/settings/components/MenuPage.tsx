@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   bar: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 50 },
   close: { position: 'absolute', left: 6 },
   title: { flex: 1 },
-  sections: { gap: 18, padding: 16, paddingTop: 4, paddingBottom: 44 },
+  sections: { gap: 18, padding: 16, paddingTop: 4, paddingBottom: 16 },
   footer: { gap: 10 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   link: { minHeight: 44, paddingHorizontal: 12 },
