@@ -59,6 +59,8 @@ test('the video mode waits behind another page, and goes on behind the text of a
   await waitFor(() => expect(path()).not.toContain('exercise_lightbox'));
   expect(isPlaying()).toBe(true);
 
+  actions.exercise_lightbox({ exercise: {} });
+  await waitFor(() => expect(path()).toContain('exercise_lightbox'));
   actions.chat({ userId: 3 });
   await waitFor(() => expect(isPlaying()).toBe(false));
 });

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
@@ -39,11 +40,18 @@ function useSettling(index: number) {
 function usePauseBehindPages() {
   const dispatch = useAppDispatch();
   const { templateId } = usePlayer();
+  const { key } = useRoute();
   const isInView = useIsInView();
   useEffect(() => {
-    const isTrainedBy = navigationRef.getCurrentRoute()?.name === 'exercise_lightbox';
-    if (!isInView && !isTrainedBy) dispatch(pauseWorkout(templateId));
-  }, [isInView, dispatch, templateId]);
+    if (isInView) return;
+    const check = () => {
+      const shown = navigationRef.getCurrentRoute();
+      // Members train by an exercise's text.
+      if (shown?.key !== key && shown?.name !== 'exercise_lightbox') dispatch(pauseWorkout(templateId));
+    };
+    check();
+    return navigationRef.addListener('state', check);
+  }, [isInView, dispatch, templateId, key]);
 }
 
 /** The workout one item at a time, over the list. Countdowns start by themselves and lead on to the next item. */
