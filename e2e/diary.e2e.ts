@@ -187,6 +187,16 @@ test('a task whose first save fails loses neither comment nor pictures, and can 
   await expect(button(page, /^Picture \d/)).toHaveCount(1);
 });
 
+test('a task that is removed goes with what was typed into it', async ({ app, page }) => {
+  await app.open('training');
+  const card = button(page, /^Evening stretch/).last();
+  await card.click();
+  await field(page, 'Comment').fill('Hips & shoulders done');
+  await remove(app, page);
+  await expect(field(page, 'Comment')).toBeHidden();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a card takes back a failed boost and comment, and keeps those that went through', async ({
   app,
   page,

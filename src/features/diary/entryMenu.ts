@@ -4,6 +4,7 @@ import { QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/dialogs';
 import { deleteNotation } from '@/store/diary/entry/actions';
@@ -65,7 +66,8 @@ export async function confirmDelete(
   const question = strings('notations.delete_confirmation_text');
   if (!(await confirm(strings('notations.delete_confirmation'), question, { destructive: true }))) return;
   const deleting = dispatch(deleteNotation(kind, data));
-  open.pop();
+  // With what was typed there, too.
+  pageOnTop().close();
   if (await deleting) onDeleted?.();
 }
 
