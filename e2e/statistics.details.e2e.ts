@@ -54,7 +54,7 @@ test('a weighing that is corrected from the history changes the curve, the figur
   await expect(figure(page, 'Highest weight')).toContainText('200 lb');
   await expect(figure(page, 'Current weight')).toContainText('200 lb');
   await expect(button(page, /^200 lb/)).toBeVisible();
-  await expect(page.getByText('210 lb')).toBeVisible();
+  await expect(page.getByText('250 lb')).toBeVisible();
   expect(await tipsOf(page, 1)).toEqual(['Wed 20 May, 200 lb']);
 });
 

@@ -22,8 +22,7 @@ const month = Array.from({ length: 31 }, (_, index) => (index % 3 ? 0 : 20 + ((i
 const weights = Array.from({ length: 90 }, (_, index) => 82 - index / 30 + Math.sin(index / 6));
 const weeks = [19, 20, 21, 22, 23, 24].map((week): Mark => ({ text: `w.${week}` }));
 
-const dayMark = (day: number): Mark =>
-  day === 1 || day % 5 === 0 ? { text: String(day), dot: 'large' } : { dot: 'small' };
+const dayMark = (day: number): Mark => (day === 1 || day % 5 === 0 ? { text: String(day) } : {});
 
 export function ChartsPage() {
   return (
@@ -67,9 +66,7 @@ export function ChartsPage() {
             { value: 78, text: '78 kg' },
             { value: 84, text: '84 kg' },
           ]}
-          marks={weights.map((_, index) =>
-            index % 30 ? {} : { text: ['Mar', 'Apr', 'May'][index / 30], dot: 'large' },
-          )}
+          marks={weights.map((_, index) => (index % 30 ? {} : { text: ['Mar', 'Apr', 'May'][index / 30] }))}
         />
       </Group>
       <Group title="Rings" row>
@@ -81,7 +78,7 @@ export function ChartsPage() {
       </Group>
       <Group title="Progress">
         <ProgressBar percent={35} height={16} />
-        <ProgressBar percent={80} height={5} sheen />
+        <ProgressBar percent={80} height={6} />
       </Group>
       <Group title="Polar">
         <View style={{ backgroundColor: brand.colors.primary }}>

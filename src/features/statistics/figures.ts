@@ -4,13 +4,17 @@ import { roundTo } from '@/lib/numbers';
 import type { StatisticKey } from '@/resources/__base/config';
 
 const totals: Partial<
-  Record<StatisticKey, 'total' | 'total_checkins' | 'total_workouts' | 'total_distance' | 'total_steps'>
+  Record<
+    StatisticKey,
+    'total' | 'total_checkins' | 'total_workouts' | 'total_distance' | 'total_steps' | 'weight_lifted'
+  >
 > = {
   minutes_trained: 'total',
   check_ins: 'total_checkins',
   workouts: 'total_workouts',
   distance: 'total_distance',
   steps: 'total_steps',
+  weight_lifted: 'weight_lifted',
 };
 
 /** What stands under the figures of a page whose bars are as long as `period`. */

@@ -1,4 +1,3 @@
-import type { Span } from '@/api/statistics/records';
 import { strings } from '@/i18n/strings';
 import { hoursText } from '@/i18n/times';
 import {
@@ -37,20 +36,17 @@ const counted: Measure = {
   text: (count) => amountText(Math.round(count)),
 };
 
-export function measureOf(
-  statistic: StatisticKey,
-  units: { distance?: string; weight?: string },
-  type?: Span,
-): Measure {
+export function measureOf(statistic: StatisticKey, units: { distance?: string; weight?: string }): Measure {
   switch (statistic) {
-    case 'minutes_trained': {
-      const inMinutes = type === '14d' || type === '1m';
+    case 'minutes_trained':
       return {
-        inUnit: (seconds) => seconds / (inMinutes ? 60 : 3600),
-        axisText: (height) => `${amountText(height)}${strings(inMinutes ? 'statistics.m' : 'statistics.h')}`,
+        inUnit: (seconds) => seconds / 60,
+        axisText: (minutes) =>
+          minutes < 60
+            ? `${minutes}${strings('statistics.m')}`
+            : `${amountText(minutes / 60)}${strings('statistics.h')}`,
         text: trainedTimeText,
       };
-    }
     case 'distance':
       return {
         inUnit: (km) => getDistanceInLocalUnit(km, units.distance),

@@ -1,4 +1,5 @@
 import type { SeriesBucket, Span } from '@/api/statistics/records';
+import type { StatisticKey } from '@/resources/__base/config';
 import { getAxisMarks, getVerticalTicks } from './axes';
 import { type ChartSeries, getDailyChartData, getFendraRawChartData, getRawChartData } from './chartData';
 import { getAveragePerPeriod } from './figures';
@@ -55,7 +56,7 @@ test('the total of many steps is grouped like every other number', () => {
 
 test('a month of rides reads in miles wherever it shows', () => {
   const view = { type: '1m' } as const;
-  const miles = measureOf('distance', units, '1m');
+  const miles = measureOf('distance', units);
   const rides = Array.from(
     { length: 31 },
     (_, day): SeriesBucket => ({
@@ -67,7 +68,7 @@ test('a month of rides reads in miles wherever it shows', () => {
   expect(series.chartData[0]?.[6]).toMatchObject({ x: 7, y: 6.2 });
   expect(tips(series)?.[6]).toBe('Tue 07 May, 6.2 mi');
   expect(tips(series)?.[5]).toBeUndefined();
-  expect(getVerticalTicks('distance', series, miles)).toEqual([{ value: 7.2, text: '7.2 mi' }]);
+  expect(getVerticalTicks('distance', series, miles)).toMatchObject([{ text: '4 mi' }, { text: '8 mi' }]);
   expect(shown(series, view, 'distance')).toEqual(['1', '5', '10', '15', '20', '25', '31']);
 });
 
@@ -96,7 +97,7 @@ test('a weight holds until the next, and its scale spans the one that the curve 
     [3, 12.6],
     [4, 12.6],
   ]);
-  expect(getVerticalTicks('weight', series, stones)).toMatchObject([{ text: '12.5 st' }, { text: '14.9 st' }]);
+  expect(getVerticalTicks('weight', series, stones).map(({ value }) => value)).toEqual([12, 13, 14, 15]);
   const unknown = getDailyChartData(weighings, range('2024-05-12 2024-05-13'), view, stones, TODAY);
   expect(unknown.chartData[0]).toMatchObject([{ x: 2, y: 12.6 }]);
 });
@@ -109,7 +110,7 @@ test.each<[PeriodView, string, string[]]>([
   const kilograms = measureOf('weight', {});
   const series = getDailyChartData([], range(days), view, kilograms, TODAY, 64.1);
   expect(shown(series, view, 'weight')).toEqual(names);
-  expect(getVerticalTicks('weight', series, kilograms)).toMatchObject([{ text: '63.1 kg' }, { text: '64.4 kg' }]);
+  expect(getVerticalTicks('weight', series, kilograms).map(({ value }) => value)).toEqual([62, 64, 66]);
 });
 
 test.each([
@@ -135,4 +136,20 @@ test('a place tells which check-ins it counts, by days or by weeks', () => {
   expect(chartData.map(([point]) => point?.label?.()[1])).toEqual(['Classes: 2', undefined, 'PT-workouts: 1']);
   expect(tickLabels).toEqual(['w.19']);
   expect(getFendraRawChartData(visits, 'day').tickLabels).toEqual(['7']);
+});
+
+test.each<[StatisticKey, number, string]>([
+  ['check_ins', 1, '1 2'],
+  ['workouts', 6, '4 8'],
+  ['workouts', 8, '4 8 12'],
+  ['steps', 14_600, '5k 10k 15k'],
+  ['weight_lifted', 5285, '2000 kg 4000 kg 6000 kg'],
+  ['minutes_trained', 35 * 60, '15m 30m 45m'],
+  ['minutes_trained', 96 * 60, '1h 2h'],
+  ['minutes_trained', 20.5 * 3600, '10h 20h 30h'],
+])('the scale of %s up to %d reads %s', (statistic, value, texts) => {
+  const measure = measureOf(statistic, {});
+  const series = getRawChartData([{ date: '2024-05-07', value }], { type: '1m' }, measure);
+  const levels = getVerticalTicks(statistic, series, measure);
+  expect(levels.map(({ text }) => text).join(' ')).toBe(texts);
 });

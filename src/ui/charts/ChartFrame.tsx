@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import Svg, { Line, Path } from 'react-native-svg';
+import Svg, { Line } from 'react-native-svg';
 import { brand } from '@/config/style';
 import { useToggleProgress } from '../motion/useToggleProgress';
 import { Picture } from '../Picture';
 import { ScalingText } from '../text/ScalingText';
 import { ChartPointer } from './ChartPointer';
-import { type Axes, INSET, layOut, type Mark, PICTURE, type Plot, shownTexts, type Tip } from './plot';
+import { type Axes, layOut, PICTURE, type Plot, shownTexts, type Tip } from './plot';
 
 export interface ChartProps extends Axes {
   /** Names the chart, which then answers a finger, a mouse and the keyboard. Without it, it is only a picture. */
@@ -22,7 +22,8 @@ interface Props extends ChartProps {
 }
 
 const { groupLine, tickLabel } = brand.colors.statistics.detailedChart;
-const DOTS = 10;
+/** For the half of a text that stands below the foot. */
+const LOW_TEXT = 10;
 /** Of a text on an axis. */
 const LINE = 16;
 
@@ -31,7 +32,7 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
   const [width, setWidth] = useState(0);
   const plot = layOut({ levels, marks }, range, width, height);
   const hasLowLevel = levels.some(({ value }) => plot.yOf(value) > height - LINE / 2);
-  const textTop = height + (hasLowLevel || marks.some(({ dot }) => dot) ? DOTS : 2);
+  const textTop = height + (hasLowLevel ? LOW_TEXT : 4);
 
   return (
     <View style={{ height: textTop + 18 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -42,8 +43,6 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
               {[{ value: plot.yOf.domain()[0] ?? 0 }, ...levels].map(({ value }, index) => (
                 <Line key={index} x1={0} x2={plot.right} y1={plot.yOf(value)} y2={plot.yOf(value)} stroke={groupLine} />
               ))}
-              <Path d={dots(marks, 'small', plot)} stroke={tickLabel} strokeWidth={2} strokeLinecap="round" />
-              <Path d={dots(marks, 'large', plot)} stroke={tickLabel} strokeWidth={4} strokeLinecap="round" />
             </Svg>
             <Growing>{children(plot)}</Growing>
             {levels.map(({ value, text, picture }) =>
@@ -69,10 +68,6 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
     </View>
   );
 }
-
-/** A round dot is a line without length. */
-const dots = (marks: readonly Mark[], size: Mark['dot'], { xOf, height }: Plot) =>
-  marks.map(({ dot }, index) => (dot === size ? `M${xOf(index + 1)} ${height + INSET / 2 + 2}h0.01` : '')).join('');
 
 function Growing({ children }: { children: ReactNode }) {
   const scaleY = useToggleProgress(true, 600);

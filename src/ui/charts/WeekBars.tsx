@@ -17,6 +17,13 @@ const FULL_HEIGHT = 100;
 
 /** The minutes trained in each of the last weeks. The bars grow one after the other. */
 export function WeekBars({ weeks, max_week }: Props) {
+  if (weeks.every(({ value }) => !value)) {
+    return (
+      <Text align="center" color={brand.colors.light_text}>
+        {strings('statistics.nothing_in_period')}
+      </Text>
+    );
+  }
   return (
     <View style={styles.block}>
       <View style={styles.chart}>

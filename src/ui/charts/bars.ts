@@ -10,7 +10,7 @@ export interface Bar {
 
 const WIDEST = 32;
 
-const barWidth = ({ step }: Pick<Plot, 'step'>) => Math.min(WIDEST, step * 0.62);
+const barWidth = ({ step }: Pick<Plot, 'step'>) => Math.min(WIDEST, step * 0.72);
 
 /** Puts each series on top of those before it. */
 export function stackBars(series: readonly (readonly ChartPoint[])[]): Bar[][] {

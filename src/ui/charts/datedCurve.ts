@@ -1,8 +1,8 @@
-import { scaleLinear } from 'd3-scale';
 import { dateText } from '@/i18n/dates';
 import { amountText } from '@/i18n/unitTexts';
 import { addDays, type Day, daysBetween } from '@/lib/days';
 import { numberOf, roundTo } from '@/lib/numbers';
+import { curveHeights } from './evenHeights';
 import type { ChartPoint, Level, Mark } from './plot';
 
 export interface DatedNotation {
@@ -12,13 +12,6 @@ export interface DatedNotation {
 }
 
 const DATE_LABELS = 5;
-
-/** Values that hardly differ get a range of a tenth of the highest, so that a small change does not look large. */
-function valueRange(values: readonly number[]): [min: number, max: number] {
-  const [min, max] = [Math.min(...values), Math.max(...values)];
-  const middle = (min + max) / 2;
-  return max - min < 0.1 * max ? [middle - 0.05 * max, middle + 0.05 * max] : [min, max];
-}
 
 /** Dated values as a curve whose places are days, with the dates and heights that stand beside it. */
 export function datedCurve(notations: readonly DatedNotation[]) {
@@ -36,9 +29,7 @@ export function datedCurve(notations: readonly DatedNotation[]) {
 const levelsOf = (points: readonly ChartPoint[]): Level[] =>
   points.length === 0
     ? []
-    : scaleLinear(valueRange(points.map(({ y }) => y)), [0, 1])
-        .ticks(4)
-        .map((value) => ({ value, text: amountText(value) }));
+    : curveHeights(points.map(({ y }) => y)).map((value) => ({ value, text: amountText(value) }));
 
 /** Dates at even distances. */
 function marksOf(first: Day, places: number): Mark[] {

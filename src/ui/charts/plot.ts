@@ -19,7 +19,6 @@ export interface Level {
 /** What stands under one place of the axis. */
 export interface Mark {
   text?: string;
-  dot?: 'large' | 'small';
 }
 
 export interface Axes {
@@ -32,6 +31,9 @@ const DIGIT = 6.5;
 // As in the German "KW40".
 const CAPITAL = 10;
 const GAP = 10;
+/** So few places are all named. */
+const FEW = 8;
+const MOST_NAMES = 5;
 export const PICTURE = 20;
 export const INSET = 8;
 
@@ -52,7 +54,7 @@ export function layOut({ levels = [], marks }: Axes, range: readonly number[], w
 
 export type Plot = ReturnType<typeof layOut>;
 
-/** The texts under the axis. When they would touch each other, only every second one shows, or every third. */
+/** The texts under the axis. Of many, or of those that would touch, only every second one shows, or every third. */
 export function shownTexts(marks: readonly Mark[], step: number): { text: string; place: number }[] {
   const texts = marks.flatMap(({ text }, index) => (text ? [{ text, place: index + 1 }] : []));
   const touch = (every: number) =>
@@ -60,7 +62,7 @@ export function shownTexts(marks: readonly Mark[], step: number): { text: string
       const next = texts[index + every];
       return next && index % every === 0 && (next.place - place) * step < (widthOf(text) + widthOf(next.text)) / 2 + 2;
     });
-  let every = 1;
+  let every = marks.length > FEW ? Math.max(1, Math.ceil(texts.length / MOST_NAMES)) : 1;
   while (touch(every)) every += 1;
   return texts.filter((_, index) => index % every === 0);
 }

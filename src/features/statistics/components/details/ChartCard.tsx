@@ -7,24 +7,23 @@ import { Hairline } from '@/ui/layout/Hairline';
 import { type Figure, Figures } from '@/ui/layout/StatsCard';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { Text } from '@/ui/text/Text';
-import { getBarLabel } from '../../axes';
 import type { ChartSeries } from '../../chartData';
-import type { PeriodView } from '../../periods';
 
 interface Props {
-  view: PeriodView;
+  /** What the chart shows, or how much time one of its bars stands for. */
+  title: string;
   series: ChartSeries;
   figures: readonly Figure[];
   children: ReactNode;
 }
 
-/** A chart under the length of its steps, and above its figures. */
-export function ChartCard({ view, series, figures, children }: Props) {
+/** A chart under its title, and above its figures. */
+export function ChartCard({ title, series, figures, children }: Props) {
   const isEmpty = series.chartData.flat().every(({ label }) => !label);
   return (
     <Card style={styles.card}>
       <Text role="heading" variant="h7" color={brand.colors.light_text}>
-        {getBarLabel(view)}
+        {title}
       </Text>
       {isEmpty ? <EmptyState icon="statistic_calendar" text={strings('statistics.nothing_in_period')} /> : children}
       {figures.length > 0 ? (

@@ -25,10 +25,11 @@ interface Curve {
 /** A value that holds from one day to the next, up to today. */
 function DetailedAreaPage({ statistic, shown, measure, values, start, figures = [] }: Curve) {
   const series = getDailyChartData(values, shown.range, shown, measure, useToday(), start);
+  const title = strings(`statistics.${statistic}`);
   return (
-    <ChartCard view={shown} series={series} figures={figures}>
+    <ChartCard title={title} series={series} figures={figures}>
       <CurveChart
-        label={strings(`statistics.${statistic}`)}
+        label={title}
         points={series.chartData[0] ?? []}
         levels={getVerticalTicks(statistic, series, measure)}
         marks={getAxisMarks(series, shown, statistic)}

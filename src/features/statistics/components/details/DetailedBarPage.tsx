@@ -14,7 +14,7 @@ import {
 } from '@/store/statistics/series';
 import { BarChart } from '@/ui/charts/BarChart';
 import { Text } from '@/ui/text/Text';
-import { getAxisMarks, getVerticalTicks } from '../../axes';
+import { getAxisMarks, getBarLabel, getVerticalTicks } from '../../axes';
 import { getFendraRawChartData, getRawChartData } from '../../chartData';
 import { getAveragePerPeriod, getLabels } from '../../figures';
 import { measureOf } from '../../measures';
@@ -42,7 +42,7 @@ export function DetailedBarPage({ statistic, shown }: { statistic: SummedStatist
   const { type, range } = shown;
   const period = getEndpointKey(shown);
   const held = useAppSelector(({ home }) => home[name][period]?.[type]);
-  const measure = measureOf(statistic, useUnits(), type);
+  const measure = measureOf(statistic, useUnits());
   const labels = getLabels(period, statistic);
   const textOf = (value?: number) => (value ? measure.text(value) : NONE);
 
@@ -51,18 +51,14 @@ export function DetailedBarPage({ statistic, shown }: { statistic: SummedStatist
       {({ periods, total, max_period }) => {
         const series = getRawChartData(periods, shown, measure);
         const average = { title: labels.average, value: textOf(getAveragePerPeriod(periods, total)) };
-        const figures =
-          statistic === 'weight_lifted'
-            ? [
-                { title: strings('statistics.lowest_weight'), value: NONE },
-                { title: strings('statistics.highest_weight'), value: textOf(max_period) },
-              ]
-            : [
-                { title: labels.total_change, value: textOf(total) },
-                ...(statistic === 'minutes_trained' && type === '1m' ? [] : [average]),
-              ];
+        const showsBest = statistic === 'weight_lifted' && labels.best;
+        const figures = [
+          { title: labels.total_change, value: textOf(total) },
+          ...(showsBest ? [{ title: labels.best, value: textOf(max_period) }] : []),
+          ...(showsBest || (statistic === 'minutes_trained' && type === '1m') ? [] : [average]),
+        ];
         return (
-          <ChartCard view={shown} series={series} figures={figures}>
+          <ChartCard title={getBarLabel(shown)} series={series} figures={figures}>
             <BarChart
               label={strings(`statistics.${statistic}`)}
               series={series.chartData}
@@ -96,7 +92,7 @@ export function CheckInsPage({ shown }: { shown: Shown }) {
           { title: labels.best, value: visits[`max_${period}`] },
         ].map(({ title, value }) => ({ title, value: amountText(value || null) || NONE }));
         return (
-          <ChartCard view={view} series={series} figures={figures}>
+          <ChartCard title={getBarLabel(view)} series={series} figures={figures}>
             <BarChart
               label={strings('statistics.check_ins')}
               series={series.chartData}

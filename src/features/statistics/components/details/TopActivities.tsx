@@ -9,7 +9,7 @@ import { clamp } from '@/lib/numbers';
 import { useAppSelector } from '@/store/hooks';
 import { loadExercisePerActivity, loadLearningExercisePerActivity } from '@/store/statistics/breakdowns';
 import type { Breakdown } from '@/store/statistics/state';
-import { RingChart } from '@/ui/charts/RingChart';
+import { ProgressBar } from '@/ui/charts/ProgressBar';
 import { Card } from '@/ui/layout/Card';
 import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
@@ -75,25 +75,34 @@ function Activity({ activity, list, total }: { activity: ActivityShare; list: ke
   const amounts = {
     minutes: () => trainedTimeText(value),
     kilometers: () => distanceText(value, unit),
-    workouts: () => amountText(value, strings('statistics.short_checkins')),
-    gym: () => amountText(value, strings('statistics.short_checkins')),
+    workouts: () => strings('statistics.x_workouts', { count: value }),
+    gym: () => amountText(value),
   };
   return (
-    <View style={styles.row}>
-      <RingChart slices={[{ value: share, color: brand.colors.highlight }]} total={100} size={50} thickness={5}>
-        <Text variant="h9">{percentText(share)}</Text>
-      </RingChart>
-      <Text variant="subTitle" style={styles.name}>
-        {/* What was done at the gym comes as a key of the texts. */}
-        {(list === 'gym' && findString(`statistics.${name}`)) || shownName(name)}
-      </Text>
-      <Text variant="h7">{amounts[list]()}</Text>
+    <View style={styles.activity}>
+      <View style={styles.row}>
+        <Text variant="subTitle" style={styles.fill}>
+          {/* What was done at the gym comes as a key of the texts. */}
+          {(list === 'gym' && findString(`statistics.${name}`)) || shownName(name)}
+        </Text>
+        <Text variant="h7">{amounts[list]()}</Text>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.fill}>
+          <ProgressBar percent={share} height={6} />
+        </View>
+        <Text size={12} align="right" color={brand.colors.light_text} style={styles.share}>
+          {percentText(share)}
+        </Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 16 },
+  activity: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
+  fill: { flex: 1 },
+  share: { minWidth: 36 },
 });

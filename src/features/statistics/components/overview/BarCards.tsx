@@ -59,7 +59,6 @@ export function StepsCard({ loading }: CardProps) {
   const [days, setDays] = useState(latest);
   if (latest && latest !== days) setDays(latest);
   const chart = getStepsChartData(days);
-  const most = Math.max(...chart.points.map(({ y }) => y));
   return (
     <StatisticCard
       title={strings('statistics.steps')}
@@ -71,7 +70,7 @@ export function StepsCard({ loading }: CardProps) {
       missing={!days}
       loading={loading}
     >
-      <Bars series={[chart.points]} marks={chart.marks} levels={most > 0 ? [{ value: most }] : []} />
+      <Bars series={[chart.points]} marks={chart.marks} />
     </StatisticCard>
   );
 }
