@@ -143,7 +143,7 @@ test('the journey map moves by keyboard and by its list of stops', async ({ app,
   await map.press('ArrowRight');
   await expect.poll(async () => (await placeOf()).x).toBeLessThan(home.x - 50);
   await map.press('+');
-  await press(page, 'Hamburg');
+  await press(page, 'Copenhagen');
   await expect.poll(placeOf).toEqual(home);
   await press(page, 'Barcelona');
   await expect(page.getByRole('heading', { name: 'Barcelona' })).toBeVisible();

@@ -227,7 +227,7 @@ function companyChallenges(db: Db): Draft[] {
       ...weeks(-4, 8),
       rules: [...atWork.rules],
       measure: 'minutes',
-      goal: 200,
+      goal: 240,
       isJourney: true,
       groupId: demoSocialIds.city,
       programId: demoProgramIds.challenge,

@@ -19,8 +19,6 @@ import { openTeams } from '../openTeams';
 import { useRows } from '../useRows';
 import { useTeams } from '../useTeams';
 
-const look = { gradient: true };
-
 /** A team's score, place and members. */
 export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>) {
   const { team } = route.params;
@@ -39,12 +37,7 @@ export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>)
         {...members}
         keyExtractor={({ user }) => String(user.id)}
         renderItem={({ item }) => (
-          <ChallengeUserView
-            {...look}
-            result={item}
-            challenge={challenge}
-            leaderValue={challenge.results.data[0]?.value ?? 0}
-          />
+          <ChallengeUserView result={item} challenge={challenge} leaderValue={challenge.results.data[0]?.value ?? 0} />
         )}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={

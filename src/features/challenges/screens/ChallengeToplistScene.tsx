@@ -11,7 +11,7 @@ import { ChallengeParticipantsView } from '../components/toplists/ChallengeParti
 import { ChallengeSectionsView } from '../components/toplists/ChallengeSectionsView';
 import { ChallengeTeamsView } from '../components/toplists/ChallengeTeamsView';
 
-const look = { gradient: true, starIcon: true };
+const look = { starIcon: true };
 
 /** One whole toplist, with an explanation of its order. */
 export function ChallengeToplistScene({ route }: ScreenProps<'challengeToplist'>) {

@@ -29,7 +29,6 @@ function Member({ member }: { member: TeamMember }) {
   const name = displayName(member);
   return (
     <Standing
-      gradient
       badge={<Avatar uri={image} name={name} size={50} />}
       label={placeText(position, name)}
       value={amountText(achieved_weeks)}

@@ -17,7 +17,7 @@ import { Text } from '@/ui/text/Text';
 import { ChallengeSectionView, ChallengeTeamView, ChallengeUserView } from './rows';
 
 const SHOWN = 4;
-const look = { gradient: true, starIcon: true, line: true };
+const look = { starIcon: true, line: true };
 
 /** How a company challenge stands: the first teams, participants and divisions. */
 export function ChallengeLeaderboardView({ challenge }: { challenge: ChallengeRecord }) {
@@ -43,13 +43,7 @@ export function ChallengeLeaderboardView({ challenge }: { challenge: ChallengeRe
     <RefreshableScrollView onRefresh={refresh} style={styles.page} contentContainerStyle={styles.content}>
       <Toplist type="teams" title={strings('challenges.teams_tab')} challenge={challenge}>
         {teams.slice(0, SHOWN).map((team) => (
-          <ChallengeTeamView
-            {...look}
-            key={team.id}
-            result={team}
-            challenge={challenge}
-            leaderValue={teams[0]?.value ?? 0}
-          />
+          <ChallengeTeamView {...look} key={team.id} result={team} challenge={challenge} />
         ))}
       </Toplist>
       <Toplist type="individual" title={strings('challenges.participants_tab')} challenge={challenge}>

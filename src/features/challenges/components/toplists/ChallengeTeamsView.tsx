@@ -29,9 +29,7 @@ export function ChallengeTeamsView({ challenge, sectionId, ...look }: Props) {
     <List
       {...rows}
       keyExtractor={(team) => String(team.id)}
-      renderItem={({ item }) => (
-        <ChallengeTeamView {...look} result={item} challenge={challenge} leaderValue={rows.data[0]?.value ?? 0} />
-      )}
+      renderItem={({ item }) => <ChallengeTeamView {...look} result={item} challenge={challenge} />}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={
         <FormInput

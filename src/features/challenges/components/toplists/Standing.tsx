@@ -8,8 +8,6 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 export interface StandingLook {
-  /** A thin bar on a track, in place of a thick pale one without. */
-  gradient?: boolean;
   /** Whether a line closes the row. */
   line?: boolean;
 }
@@ -30,7 +28,7 @@ interface Props extends StandingLook {
 
 /** A place in any of the challenges' toplists. */
 export function Standing(props: Props) {
-  const { badge, label, value, star, caption, percent, gradient, line, onPress } = props;
+  const { badge, label, value, star, caption, percent, line, onPress } = props;
   const content = (
     <>
       {badge}
@@ -47,11 +45,7 @@ export function Standing(props: Props) {
             {caption}
           </Text>
         ) : null}
-        {gradient ? (
-          <ProgressBar percent={percent} height={5} sheen />
-        ) : (
-          <View style={[styles.pale, { width: `${percent}%` }]} />
-        )}
+        <ProgressBar percent={percent} height={6} />
       </View>
       {line ? <View style={styles.line} /> : null}
     </>
@@ -77,7 +71,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 6 },
   texts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flex: 1 },
-  pale: { height: 14, borderRadius: 7, opacity: 0.4, backgroundColor: brand.colors.highlight },
   line: {
     position: 'absolute',
     left: '15%',

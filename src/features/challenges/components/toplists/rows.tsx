@@ -49,7 +49,6 @@ export function CrewliftUserView({ result, challenge }: Pick<Props<ChallengeResu
   const goal = challenge.participant_info.stats?.weekly_goal ?? 0;
   return (
     <Standing
-      gradient
       badge={<Avatar uri={user.image} name={name} size={50} />}
       label={placeText(result.position, `#${numberText(result.position)} ${name}`)}
       value={resultText(result, challenge)}
@@ -62,7 +61,7 @@ export function CrewliftUserView({ result, challenge }: Pick<Props<ChallengeResu
 }
 
 /** A team, whose score is a percentage. */
-export function ChallengeTeamView({ result, challenge, leaderValue, ...look }: Props<ChallengeTeamRow>) {
+export function ChallengeTeamView({ result, challenge, ...look }: Omit<Props<ChallengeTeamRow>, 'leaderValue'>) {
   const { value, unit, position, name } = result;
   return (
     <Standing
@@ -71,7 +70,7 @@ export function ChallengeTeamView({ result, challenge, leaderValue, ...look }: P
       label={placeText(position, `${numberText(position)}. ${name}`)}
       value={amountText(Math.round(value), unit)}
       star={look.starIcon ? 'star' : undefined}
-      percent={shareOf(value, look.gradient ? 100 : leaderValue)}
+      percent={shareOf(value, 100)}
       onPress={() => ReactNavigationActions.challengeTeamScene({ team: result, challenge })}
     />
   );
