@@ -6,9 +6,9 @@ import { dateText } from '@/i18n/dates';
 import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
-import { amountText, countText, intensityText } from '@/i18n/unitTexts';
+import { amountText, countText, distanceText, intensityText } from '@/i18n/unitTexts';
 import { textOf } from '@/lib/text';
-import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
+import { getWeightInLocalUnit } from '@/lib/units';
 import type { Figure } from '@/ui/layout/StatsCard';
 import { entryTitle } from './entryTitle';
 
@@ -28,7 +28,7 @@ function figure(title: string, value: string | number | false | undefined): Figu
 
 const workoutBoxes = ({ duration, duration_unit, distance, kcal, intensity }: WorkoutData, units: Units) => [
   ...figure(strings('home.time'), duration && formatNotationDuration(duration, duration_unit)),
-  ...figure(strings('home.distance'), distance && getDistanceInLocalUnit(distance, units.distance)),
+  ...figure(strings('home.distance'), distance && distanceText(distance, units.distance)),
   ...figure(strings('home.calories'), config.showKcal && kcal),
   ...figure(strings('home.intensity'), intensity && intensityText(intensity)),
 ];
