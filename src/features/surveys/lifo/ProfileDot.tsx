@@ -19,7 +19,7 @@ export function ProfileDot({ values, size, color, user }: Props) {
     <>
       <View style={[styles.dot, { left: x - 5, top: y - 5, backgroundColor: color }]} />
       {user ? (
-        <View style={[styles.tag, { left: x - 45, top: y + 10 }]}>
+        <View style={[styles.tag, x < size / 2 ? { right: size - x + 9 } : { left: x + 9 }, { top: y - 11 }]}>
           <ScalingText variant="h8" size={11} align="center">
             {user}
           </ScalingText>
@@ -51,8 +51,8 @@ const styles = StyleSheet.create({
   tag: {
     ...brand.styles.shadow,
     position: 'absolute',
-    width: 90,
-    padding: 2,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
     borderRadius: 4,
     backgroundColor: brand.colors.white,
   },
