@@ -37,5 +37,5 @@ export const placeInLine = (position: number | undefined): StatusText => ({
   text: position
     ? joinTexts([strings('vdl.booking.queue_position'), amountText(position)], ' ')
     : strings('vdl.booking.queued'),
-  color: brand.colors.highlight,
+  color: queue,
 });

@@ -71,7 +71,7 @@ export function useMenuRows() {
     logout: {
       title: strings('home.settings.logout'),
       icon: LogOut,
-      destructive: true,
+      right: null,
       onPress: () => dispatch(confirmLogout()),
     },
   } satisfies Record<string, Row | false>;

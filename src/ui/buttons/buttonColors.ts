@@ -21,6 +21,8 @@ const presets = {
   primary: { ...shaded(buttons.primary), borderColor: buttons.primary.borderColor },
   secondary: { ...shaded(buttons.secondary), borderColor: buttons.secondary.borderColor, borderWidth: 1 },
   tertiary: { ...shaded(buttons.tertiary), borderColor: buttons.tertiary.borderColor },
+  /** For what is lost for good. */
+  remove: plain(buttons.remove.background, buttons.remove.title),
   text: { ...plain('#fff', text.dark), borderColor: 'transparent' },
   primary_text: { ...plain('#fff', primary), borderColor: 'transparent' },
   unselected: plain(buttons.unselected.background, buttons.unselected.title),

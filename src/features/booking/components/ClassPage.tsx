@@ -19,7 +19,7 @@ interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   /** An address. The gym's own picture stands in. */
   picture?: string;
   /** What the member can do now. */
-  button?: Pick<ComponentProps<typeof GradientButton>, 'text' | 'loading' | 'colorPreset' | 'onPress'>;
+  button?: Pick<ComponentProps<typeof GradientButton>, 'text' | 'loading' | 'disabled' | 'colorPreset' | 'onPress'>;
   status?: readonly StatusText[];
   /** When, where and with whom. */
   facts: ReactNode;

@@ -11,6 +11,7 @@ interface Look {
   /** While the request runs. Without one, the button spins. */
   busy?: TextKey;
   colorPreset: ColorPreset;
+  disabled?: boolean;
 }
 
 const booking = 'vdl.booking.booking_in_progress';
@@ -18,12 +19,12 @@ const cancelling = 'vdl.booking.cancelling_in_progress';
 
 const looks = {
   book: { text: 'vdl.booking.book', busy: booking, colorPreset: 'primary' },
-  getInLine: { text: 'vdl.booking.get_in_line', busy: booking, colorPreset: 'tertiary' },
+  getInLine: { text: 'vdl.booking.get_in_line', busy: booking, colorPreset: 'primary' },
   lineUp: { text: 'vdl.booking.get_in_line', colorPreset: 'primary' },
-  cancel: { text: 'vdl.booking.cancel', busy: cancelling, colorPreset: 'tertiary' },
-  leaveQueue: { text: 'vdl.booking.leave_queue', busy: cancelling, colorPreset: 'tertiary' },
+  cancel: { text: 'vdl.booking.cancel', busy: cancelling, colorPreset: 'secondary' },
+  leaveQueue: { text: 'vdl.booking.leave_queue', busy: cancelling, colorPreset: 'secondary' },
   /** Shows that there is nothing to press for. */
-  full: { text: 'vdl.booking.book', busy: booking, colorPreset: 'unselected' },
+  full: { text: 'vdl.booking.book', colorPreset: 'primary', disabled: true },
 } satisfies Record<string, Look>;
 
 export type ClassAction = keyof typeof looks;
@@ -47,7 +48,6 @@ export function useClassButton(
   });
   const bookNow = (): Promise<void> => request.run(() => book(bookNow));
   const press = useSubmit(async () => {
-    if (action === 'full') return;
     if (action === 'book' || action === 'getInLine' || action === 'lineUp') return bookNow();
     const question = strings('vdl.booking.cancel_booking_question');
     const answers = { yes: strings('yes'), no: strings('no') };
@@ -56,11 +56,12 @@ export function useClassButton(
 
   const shown = request.busy ? running : action;
   if (!shown) return undefined;
-  const { text, busy, colorPreset }: Look = looks[shown];
+  const { text, busy, colorPreset, disabled }: Look = looks[shown];
   return {
     text: strings((request.busy && busy) || text),
     loading: request.busy && !busy,
     colorPreset,
+    disabled,
     onPress: press.run,
   };
 }

@@ -60,7 +60,7 @@ export function BrpServiceBookingScene({ route }: ScreenProps<'brp_service_booki
           ? undefined
           : {
               text: strings(request.busy ? 'vdl.booking.cancelling_in_progress' : 'vdl.booking.cancel'),
-              colorPreset: 'tertiary',
+              colorPreset: 'secondary',
               onPress: cancel.run,
             }
       }

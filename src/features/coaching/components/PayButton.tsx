@@ -12,8 +12,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { paidPages, usedPages, wantsToPayAgain } from '@/store/shop/paidPages';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
 
-const { green, page_background } = brand.colors;
-
 /** Opens the page where an accepted application is paid. The screen loads the program again when it is left. */
 export function PayButton({ program: { id } }: { program: ActiveProgramRecord }) {
   const dispatch = useAppDispatch();
@@ -57,11 +55,11 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
   const pay = useSubmit(open);
 
   return (
-    <FloatingButtons ground={page_background}>
+    <FloatingButtons ground={brand.colors.page_background}>
       <FloatingButton
         size="large"
         text={strings('home.active_program.pay_now')}
-        colors={[green, green]}
+        colorPreset="primary"
         loading={pay.busy}
         onPress={pay.run}
       />

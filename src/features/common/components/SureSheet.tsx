@@ -35,6 +35,7 @@ export function SureSheet({ question, action, visible, onClose, onSure }: Props)
         <GradientButton
           size="large"
           text={action}
+          colorPreset="remove"
           disabled={!isSure}
           onPress={() => {
             close();

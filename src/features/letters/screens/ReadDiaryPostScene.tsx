@@ -59,7 +59,7 @@ export function ReadDiaryPostScene({ route }: ScreenProps<'qn_read_diary_post'>)
       {remove.busy ? <BusyCover title={strings('kit.loading')} /> : null}
       {isAsking ? (
         <MessageDialog text={strings('diary.delete_question')} onClose={() => setIsAsking(false)}>
-          <GradientButton text={strings('delete')} size="medium" colorPreset="primary" onPress={remove.run} />
+          <GradientButton text={strings('delete')} size="medium" colorPreset="remove" onPress={remove.run} />
           <GradientButton
             text={strings('cancel')}
             size="medium"

@@ -41,7 +41,15 @@ export function DeleteAccountScene() {
   return (
     <FormScreen
       title={strings('home.account.delete_account.title')}
-      footer={<GradientButton size="large" text={action} loading={deletion.busy} onPress={() => setAsking(true)} />}
+      footer={
+        <GradientButton
+          size="large"
+          text={action}
+          colorPreset="remove"
+          loading={deletion.busy}
+          onPress={() => setAsking(true)}
+        />
+      }
     >
       <Picture name="warning" size={40} color={brand.colors.error} style={styles.sign} />
       <Text variant="header" align="center">

@@ -20,7 +20,7 @@ export function GenericWLMenuScene({ navigation }: ScreenProps<'menuStart'>) {
       <RowGroup rows={[account, ...tabs]} />
       <RowGroup rows={[connections, help]} />
       <CodeField />
-      <GradientButton size="large" text={logout.title} onPress={logout.onPress} />
+      <GradientButton size="large" colorPreset="secondary" text={logout.title} onPress={logout.onPress} />
     </MenuPage>
   );
 }

@@ -23,7 +23,7 @@ export function MenuScene() {
       <RowGroup rows={[{ ...account, icon: undefined, left: picture }, ...tabs, booking]} />
       <RowGroup rows={[connections, gym, payments, myPages, findGym, help, onboarding]} />
       <CodeField trim />
-      <GradientButton size="large" text={logout.title} onPress={logout.onPress} />
+      <GradientButton size="large" colorPreset="secondary" text={logout.title} onPress={logout.onPress} />
     </MenuPage>
   );
 }

@@ -16,7 +16,7 @@ export function CoachProductFloatingButton({ program }: { program: ActiveProgram
     <FloatingButtons ground={brand.colors.page_background}>
       <FloatingButton
         size="large"
-        colorPreset="primary"
+        colorPreset="secondary"
         text={strings('home.active_program.remove_application')}
         onPress={() => void dispatch(leaveProgram(program, strings('home.active_program.cancel_button')))}
       />
