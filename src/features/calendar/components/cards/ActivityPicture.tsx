@@ -6,11 +6,8 @@ import { Picture } from '@/ui/Picture';
 import { useToday } from '@/ui/useNow';
 import { type CardData, type DisplayState, displayState } from '../../entries';
 
-const dotColors: Partial<Record<DisplayState, string>> = {
-  performed: '#46C23C',
-  planned: '#CCC',
-  missed: brand.colors.error,
-};
+const { performed, planned, missed } = brand.colors.calendar;
+const dotColors: Partial<Record<DisplayState, string>> = { performed, planned, missed };
 
 /** The services name a source either by a text or by a record. */
 const isFromAppleHealth = (source?: string | { type?: string } | null) =>
@@ -36,8 +33,9 @@ const styles = StyleSheet.create({
   source: { position: 'absolute', top: 4, right: 4 },
   dot: {
     position: 'absolute',
-    top: -5,
-    left: -5,
+    // Inside the picture, since the card's line may run along its edge.
+    top: 4,
+    left: 4,
     width: 14,
     height: 14,
     borderRadius: 7,

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#6CBF4E',
+    backgroundColor: brand.colors.calendar.performed,
   },
   reactions: { marginTop: 6 },
 });

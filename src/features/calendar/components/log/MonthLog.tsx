@@ -60,7 +60,7 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
         {sections.map((section) => (
           <Fragment key={section.name}>
             {look.titles ? (
-              <Text role="heading" variant="h7" color="#666666" style={styles.title}>
+              <Text role="heading" variant="h7" color={brand.colors.light_text} style={styles.title}>
                 {strings(`calendar_sections.${section.name}`)}
               </Text>
             ) : null}
