@@ -23,8 +23,6 @@ type SignInLook = {
   solidFields?: boolean;
   /** The start screen's logotype, which stands in its middle unless it is `onTop`. */
   logotype?: { picture?: ImageName; onTop?: boolean };
-  /** The button under the sign-up form; by default `secondary`. */
-  signUpButton?: 'primary';
 };
 
 /** The store's pages of products and channels. */
@@ -63,8 +61,6 @@ export type Look = {
   /** Whether pictures have square corners instead of those of buttons and cards. */
   squarePictures?: boolean;
   signIn?: SignInLook;
-  /** Whether the onboarding's main buttons are outlines, for a ground of the buttons' own colour. */
-  outlinedOnboarding?: boolean;
   /** Over the day strip: the title's text style, and how "Show today" is written if not like a button. */
   dayStrip?: { title?: keyof typeof fonts; todayCase?: 'uppercase' };
   /** Whether a workout's duration stands on a capsule of `primary`. */
@@ -114,7 +110,6 @@ export function createStyle({ palette, typeface, radius, motif, images, highFive
     buttonCase = 'none',
     outlinedFields,
     squarePictures,
-    outlinedOnboarding,
     durationCapsule,
     plainCharts,
     productPage = {},
@@ -137,7 +132,6 @@ export function createStyle({ palette, typeface, radius, motif, images, highFive
     /** `radius` is that of the forms' large fields and buttons, which have round ends. */
     signIn: { ...look.signIn, radius: look.controlRadius ?? 25 },
     dayStrip: { title: 'body' as const, todayCase: buttonCase, ...look.dayStrip },
-    outlinedOnboarding,
     durationCapsule,
     plainCharts,
     productPage: {

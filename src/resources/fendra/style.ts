@@ -13,7 +13,7 @@ export const fendra: Look = {
     page: '#F5F6F8',
     onboarding: { start: '#FFFFFF', end: '#FBFBFB', text: '#141921' },
     notice: '#1F4E8C',
-    chosen: '#1433FF',
+    chosen: '#1F4E8C',
     chartBar: '#A2B1C8',
   },
   typeface: { regular, medium, bold, italic },

@@ -15,7 +15,7 @@ export const kovanta: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 8,
-  signIn: { solidFields: true, signUpButton: 'primary' },
+  signIn: { solidFields: true },
   productPage: { headings: 'primary' },
   motif: 'lanes',
 };

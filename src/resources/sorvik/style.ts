@@ -5,7 +5,14 @@ import bold from '@expo-google-fonts/rubik/600SemiBold/Rubik_600SemiBold.ttf';
 import type { Look } from '../__base/style';
 
 export const sorvik: Look = {
-  palette: { primary: '#C8102E', highlight: '#3D4451', deep: '#17171B', accent: '#FF5A5F', page: '#F6F6F6' },
+  palette: {
+    primary: '#C8102E',
+    highlight: '#3D4451',
+    deep: '#17171B',
+    accent: '#FF5A5F',
+    page: '#F6F6F6',
+    onboarding: { start: '#C8102E', end: '#7F0E22' },
+  },
   typeface: { regular, medium, bold, italic },
   radius: 8,
   motif: 'honeycomb',

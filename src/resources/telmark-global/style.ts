@@ -15,7 +15,6 @@ export const telmarkGlobal: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 6,
-  outlinedOnboarding: true,
-  signIn: { solidFields: true, signUpButton: 'primary' },
+  signIn: { solidFields: true },
   motif: 'meridians',
 };

@@ -16,7 +16,6 @@ export const telmark: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 2,
-  outlinedOnboarding: true,
-  signIn: { solidFields: true, signUpButton: 'primary' },
+  signIn: { solidFields: true },
   motif: 'chevrons',
 };

@@ -7,6 +7,6 @@ export const zenvik: Look = {
   palette: { primary: '#A5482A', highlight: '#4F6E52', deep: '#3A2019', accent: '#F6B17A', page: '#FBF6F0' },
   typeface: { regular, medium, bold },
   radius: 24,
-  signIn: { logotype: { picture: 'logotype_orange' }, signUpButton: 'primary' },
+  signIn: { logotype: { picture: 'logotype_orange' } },
   motif: 'dunes',
 };

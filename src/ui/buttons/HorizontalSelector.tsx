@@ -53,7 +53,7 @@ export function HorizontalSelector(props: Props) {
           <ActivityIndicator aria-label={strings('kit.loading')} color={brand.colors.primary} />
         ) : null}
         {subTitle && !refreshing ? (
-          <Text variant="subTitle" color="#878787" align="center">
+          <Text variant="subTitle" color={brand.colors.light_text} align="center">
             {subTitle}
           </Text>
         ) : null}

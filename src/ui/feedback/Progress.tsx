@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
 
 interface Props {
   /** Counts from 1. */
   step: number;
   totalSteps: number;
+  /** By default `primary`. */
   activeColor?: string;
-  idleColor?: string;
   /** Between the dots. */
   gap?: number;
 }
 
-export function Progress({ step, totalSteps, activeColor = '#EE6D69', idleColor = '#ffd1d1', gap = 20 }: Props) {
+export function Progress({ step, totalSteps, activeColor = brand.colors.primary, gap = 20 }: Props) {
+  const idle = withOpacity(activeColor, 0.3);
   const dots = Array.from({ length: totalSteps }, (_, index) => index + 1);
   return (
     <View
@@ -21,7 +24,7 @@ export function Progress({ step, totalSteps, activeColor = '#EE6D69', idleColor 
       style={[styles.row, { gap }]}
     >
       {dots.map((dot) => (
-        <View key={dot} style={[styles.dot, { backgroundColor: dot === step ? activeColor : idleColor }]} />
+        <View key={dot} style={[styles.dot, { backgroundColor: dot === step ? activeColor : idle }]} />
       ))}
     </View>
   );

@@ -4,7 +4,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
-import { withOpacity } from '@/lib/color';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Progress } from '@/ui/feedback/Progress';
 import { Pager } from '@/ui/layout/Pager';
@@ -87,7 +86,6 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
             step={index + 1}
             totalSteps={scenes.length}
             activeColor={onLightGround ? highlight : onboarding.text}
-            idleColor={withOpacity(onboarding.text, 0.35)}
           />
         </View>
       </Screen>

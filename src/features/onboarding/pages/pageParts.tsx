@@ -12,7 +12,8 @@ const { highlight, onboarding, white } = brand.colors;
 
 export const onLightGround = onboarding.text !== white;
 
-const face = brand.outlinedOnboarding ? 'transparent' : highlight;
+/** White on a coloured ground, where any other colour would fight with it. */
+const [face, ink] = onLightGround ? [highlight, white] : [white, onboarding.end];
 
 interface NextButtonProps {
   /** "Next" unless given. */
@@ -38,7 +39,7 @@ export function NextButton({
       colors={[face, face]}
       disabled={disabled}
       textStyle={styles.title}
-      style={[!onLightGround && styles.edge, shape, disabled && styles.disabled]}
+      style={[shape, disabled && styles.disabled]}
       onPress={singleTap(onPress)}
       {...button}
     />
@@ -70,9 +71,7 @@ export function Emblem({ icon }: { icon: IconSource }) {
 }
 
 const styles = StyleSheet.create({
-  title: { color: white },
-  // The face may be close to the ground in colour.
-  edge: { borderWidth: 2, borderColor: white },
+  title: { color: ink },
   narrow: { minWidth: 84, height: 44 },
   disabled: { opacity: 0.4 },
   card: { gap: 12 },

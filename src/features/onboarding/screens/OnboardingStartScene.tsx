@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -57,7 +58,7 @@ export function OnboardingStartScene() {
                 </Text>
               ))}
             </ScrollView>
-            <GradientButton size="large" colorPreset="secondary" {...button} />
+            <GradientButton size="large" colorPreset="primary_text" {...button} />
             <TextButton
               text={strings('onboarding.skip')}
               showArrow={false}
@@ -65,7 +66,7 @@ export function OnboardingStartScene() {
               textStyle={styles.skipText}
               onPress={() => ReactNavigationActions.me()}
             />
-            <Progress step={1} totalSteps={totalSteps} />
+            <Progress step={1} totalSteps={totalSteps} activeColor={brand.colors.white} />
           </>
         )}
       </Screen>
@@ -74,7 +75,7 @@ export function OnboardingStartScene() {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, overflow: 'hidden', backgroundColor: '#666666' },
+  ground: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.onboarding.end },
   picture: { opacity: 0.2, filter: 'blur(12px)', transform: [{ scale: 1.15 }] },
   screen: { justifyContent: 'center', paddingHorizontal: 26, paddingBottom: 12 },
   texts: { flexGrow: 1, justifyContent: 'center', gap: 20, paddingVertical: 20 },

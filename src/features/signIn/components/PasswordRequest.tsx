@@ -25,12 +25,7 @@ export function PasswordRequest({ form, look, onSend, onLogIn }: Props) {
         <SpokenText role="alert" variant="header" size={15} align="center" color={look && 'white'} style={styles.sent}>
           {strings('start.reset_password_info')}
         </SpokenText>
-        <GradientButton
-          size="large"
-          text={strings('start.log_in_button')}
-          colorPreset={look ? 'secondary' : 'primary'}
-          onPress={onLogIn}
-        />
+        <GradientButton size="large" text={strings('start.log_in_button')} colorPreset="primary" onPress={onLogIn} />
       </>
     );
   }

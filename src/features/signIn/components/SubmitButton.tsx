@@ -1,23 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { ColorPreset } from '@/ui/buttons/buttonColors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 
 interface Props {
   action: 'log_in' | 'sign_up' | 'send';
   busy: boolean;
   enabled: boolean;
-  colorPreset?: ColorPreset;
   onPress: () => void;
 }
 
-export function SubmitButton({ action, busy, enabled, colorPreset = 'primary', onPress }: Props) {
+export function SubmitButton({ action, busy, enabled, onPress }: Props) {
   return (
     <GradientButton
       size="large"
       text={strings(busy ? `start.${action}_button_loading` : `start.${action}_button`)}
-      colorPreset={colorPreset}
+      colorPreset="primary"
       busy={busy}
       disabled={!enabled}
       onPress={onPress}

@@ -7,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import { lightenUnderWhite } from '@/lib/color';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Picture } from '@/ui/Picture';
 
@@ -18,8 +19,9 @@ export function MarvoLanding() {
       <FocusAwareStatusBar barStyle="light-content" />
       <Picture name="logotype" label={config.appName} width="70%" height={100} style={styles.logo} />
       <View style={[styles.buttons, { bottom: Math.max(50, insets.bottom + 16) }]}>
-        <OutlineButton
+        <GradientButton
           size="large"
+          colorPreset="primary_text"
           text={strings('start.already_member')}
           onPress={() => ReactNavigationActions.startSceneMarvo()}
         />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DIGITAL_ASSOCIATION_ID } from '@/api/signIn/records';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
@@ -51,7 +52,7 @@ export function MarvoLoginScene({ route }: ScreenProps<'loginMarvo'>) {
       {digital ? button : null}
       <LinkButton
         text={strings('start.forgot_password_button')}
-        color={digital ? '#E31836' : '#222'}
+        color={brand.colors.text.dark}
         onPress={() => ReactNavigationActions.forgotPasswordMarvo({ association })}
       />
       {digital ? null : button}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
 import { BREKKO, type Brand, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { register } from '@/store/signIn/signUp';
 import { useForm } from '@/ui/form/useForm';
@@ -39,13 +38,7 @@ export function SignupScene() {
         onDone={signUp}
       />
       {config.signupConsent ? <ConsentRow given={consent} onChange={setConsent} /> : null}
-      <SubmitButton
-        action="sign_up"
-        colorPreset={brand.signIn.signUpButton ?? 'secondary'}
-        busy={attempt.busy}
-        enabled={form.valid && consent}
-        onPress={signUp}
-      />
+      <SubmitButton action="sign_up" busy={attempt.busy} enabled={form.valid && consent} onPress={signUp} />
       {withoutPlatformNote.some(isWL) ? null : (
         <View style={styles.note}>
           <Text size={10} color="white" align="center">

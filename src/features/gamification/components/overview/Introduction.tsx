@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
 import { Overlay } from '@/platform/Overlay';
 import { singleTap } from '@/platform/singleTap';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -64,13 +65,13 @@ export function Introduction({ onClose, onDone }: { onClose: () => void; onDone:
   );
 }
 
-const { highlight } = brand.colors;
+const { primary } = brand.colors;
 
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'center', overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   page: { alignItems: 'center' },
   text: { lineHeight: 22, marginBottom: 8 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 4 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: `${highlight}80` },
-  current: { backgroundColor: highlight },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: withOpacity(primary, 0.3) },
+  current: { backgroundColor: primary },
 });

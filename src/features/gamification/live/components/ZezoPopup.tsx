@@ -67,15 +67,7 @@ export function ZezoPopup({ cards, onClosed }: Props) {
               <ZezoPopupPage key={at} card={page} width={width} />
             ))}
           </ScrollView>
-          {pages.length > 1 ? (
-            <Progress
-              step={index + 1}
-              totalSteps={pages.length}
-              activeColor={brand.colors.highlight}
-              idleColor="lightgrey"
-              gap={brand.margins.small}
-            />
-          ) : null}
+          {pages.length > 1 ? <Progress step={index + 1} totalSteps={pages.length} gap={brand.margins.small} /> : null}
         </ScrollView>
         <GradientButton
           text={strings('woohoo')}
