@@ -15,6 +15,7 @@ const presets = [
   'primary',
   'secondary',
   'tertiary',
+  'remove',
   'text',
   'primary_text',
   'unselected',
