@@ -91,7 +91,7 @@ export function ButtonsPage() {
       </Group>
       <Group title="Selectors" style={edgeToEdge}>
         <HorizontalSelector {...steps} value={`week ${week}`} prevDisable={week === 1} />
-        <HorizontalSelector {...steps} value="Day 4" subTitle="Upper body" useSymbols />
+        <HorizontalSelector {...steps} value="Day 4" subTitle="Upper body" />
         <HorizontalSelector {...steps} value="Day 5" subTitle="Rest" refreshing nextDisable />
       </Group>
     </KitPage>

@@ -19,32 +19,24 @@ interface Props {
   refreshing?: boolean;
   leftIcon?: IconSource;
   rightIcon?: IconSource;
-  /** Typographic arrows in the primary colour, in place of the icons. */
-  useSymbols?: boolean;
   labelStyle?: StyleProp<TextStyle>;
 }
 
 /** Steps through periods or days: a label between a previous and a next arrow. */
 export function HorizontalSelector(props: Props) {
-  const { value, subTitle, refreshing, useSymbols, labelStyle } = props;
+  const { value, subTitle, refreshing, labelStyle } = props;
   const { leftIcon = 'arrow_left_black', rightIcon = 'arrow_right_black' } = props;
   const spoken = useSpoken(joinTexts([value, subTitle]), true);
 
-  const arrow = (label: string, symbol: string, icon: IconSource, onPress: () => void, disabled = false) => (
+  const arrow = (label: string, icon: IconSource, onPress: () => void, disabled = false) => (
     <Touchable label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
-      {useSymbols ? (
-        <Text variant="title" size={24} color={brand.colors.primary} style={disabled && styles.disabled}>
-          {symbol}
-        </Text>
-      ) : (
-        <Icon icon={icon} size={24} style={disabled && styles.disabled} />
-      )}
+      <Icon icon={icon} size={24} style={disabled && styles.disabled} />
     </Touchable>
   );
 
   return (
     <View style={styles.row}>
-      {arrow(strings('kit.previous'), '❮', leftIcon, props.onLeft, props.prevDisable)}
+      {arrow(strings('kit.previous'), leftIcon, props.onLeft, props.prevDisable)}
       <View {...spoken} style={styles.middle}>
         <Text variant="h6" align="center" style={[!subTitle && { textTransform: wordCase() }, labelStyle]}>
           {capitalize(value)}
@@ -58,7 +50,7 @@ export function HorizontalSelector(props: Props) {
           </Text>
         ) : null}
       </View>
-      {arrow(strings('next'), '❯', rightIcon, props.onRight, props.nextDisable)}
+      {arrow(strings('next'), rightIcon, props.onRight, props.nextDisable)}
     </View>
   );
 }

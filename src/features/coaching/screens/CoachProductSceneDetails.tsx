@@ -30,7 +30,6 @@ export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'act
     >
       {weekly ? (
         <HorizontalSelector
-          useSymbols
           value={weekTitle(plan.shown, params)}
           subTitle={rangeText(dateText(start, 'DD MMM YYYY'), dateText(end, 'DD MMM YYYY'))}
           refreshing={plan.isStepping}
