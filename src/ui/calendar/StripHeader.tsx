@@ -66,6 +66,7 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
 const styles = StyleSheet.create({
   row: {
     minHeight: 36,
+    marginTop: 8,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   // Reaches to the very days, over the room that they have above.
-  headed: { zIndex: 1, minHeight: 28, marginBottom: -8 },
+  headed: { zIndex: 1, minHeight: 28, marginTop: 0, marginBottom: -8 },
   heading: { flexGrow: 1, paddingVertical: 4 },
   besideCalendar: { paddingRight: 48 },
   texts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
