@@ -50,7 +50,6 @@ export function WorkoutPlayer({ isVideoModeAvailable, saving, onSave, onLeave }:
     <View style={styles.fill}>
       <View aria-hidden={inVideoMode || saving} style={[styles.fill, inVideoMode && styles.covered]}>
         <TopBar
-          height={64}
           title={strings('workout.exercises')}
           backAction={askToFinish}
           buttons={isVideoModeAvailable ? [videoButton] : []}

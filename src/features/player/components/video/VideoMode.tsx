@@ -84,7 +84,6 @@ export function VideoMode({ onSave, onFinish }: { onSave: () => void; onFinish: 
       {landscape ? null : (
         <TopBar
           hideBack
-          height={64}
           title={titleOf(item, totalNumberExercises)}
           buttons={[{ icon: 'list_view', label: strings('player.show_list'), action: showList }]}
           menu={[
