@@ -73,7 +73,7 @@ export function PerformedExercises({ route: { params } }: ScreenProps<'exercises
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 20, paddingBottom: 20 },
+  list: { paddingHorizontal: 16, paddingBottom: 20 },
   set: {
     minHeight: 46,
     flexDirection: 'row',

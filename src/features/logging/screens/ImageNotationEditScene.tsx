@@ -99,6 +99,5 @@ const styles = StyleSheet.create({
     height: 52,
     paddingHorizontal: 14,
     fontSize: 16,
-    textAlign: 'center',
   },
 });
