@@ -67,7 +67,7 @@ function answersOf(phone: Phone): Record<string, object> {
     async move() {}
   }
   return {
-    ExpoApplication: { applicationId: bundleId },
+    ExpoApplication: { applicationId: bundleId, nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExponentConstants: { manifest: '{}' },
     ExpoAsset: { downloadAsync: async (url: string) => url },
     ExpoFontLoader: {

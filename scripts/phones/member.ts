@@ -1,16 +1,16 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { textOf, type ViewNode, type Views } from './views';
 
+/** As it reads: a no-break space is one like any other. */
+const plain = (text: string) => text.replace(/\s/g, ' ').toLowerCase();
+
 const isText = ({ name }: ViewNode) => name === 'RCTText';
 
 /** What a member sees and does. */
 export function createMember(views: Views) {
   /** Waits for a view that shows the text, or has it as its label. The last one lies on top. */
   async function see(text: string, isWanted: (node: ViewNode) => boolean = () => true): Promise<ViewNode> {
-    const has = (label: unknown) =>
-      String(label ?? '')
-        .toLowerCase()
-        .includes(text.toLowerCase());
+    const has = (label: unknown) => plain(String(label ?? '')).includes(plain(text));
     const matches = (node: ViewNode) =>
       isWanted(node) && (has(node.props.accessibilityLabel) || (isText(node) && has(textOf(node))));
     for (const end = Date.now() + 60_000; Date.now() < end; await wait(30)) {
