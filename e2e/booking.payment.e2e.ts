@@ -63,6 +63,19 @@ test('Swish is told who pays, however the member writes their number', async ({ 
   expect(JSON.parse(asked?.body ?? '')).toMatchObject({ payerAlias: { number: '701234567' } });
 });
 
+test('a number that was typed for Swish says nothing of a payment by card', async ({ app, page, sandbox }) => {
+  await app.open('booking-checkout');
+  await page.getByRole('checkbox', { name: 'Pay with Swish' }).click();
+  await press(page, 'Book');
+  await field(page, 'Phone Number').fill('0701234567');
+  await page.keyboard.press('Escape');
+  await openPaymentPage(page);
+  await press(page, 'Back');
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  await press(page, 'Back');
+  await expect.poll(() => deletions(sandbox)).toHaveLength(1);
+});
+
 test('a service that is booked some time after its payment is waited for', async ({ app, page, sandbox }) => {
   await app.open('booking-checkout');
   await openPaymentPage(page);
@@ -372,4 +385,50 @@ test('what may yet be paid is kept, however late it is booked, and not paid agai
   await app.comeBack(async () => void (await pay()));
   await app.answerAlert('Thank you for your purchase');
   expect(await deletions(sandbox)).toEqual([]);
+});
+
+test('another value card that was bought does not make an order that ran out look paid', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-valuecards');
+  await button(page, 'Buy').first().click();
+  await openPaymentPage(page);
+  const [, left] = /brp-payment\/(\d+)/.exec((await page.locator('iframe').getAttribute('src')) ?? '') ?? [];
+  await page.frameLocator('iframe').getByText('kr').click();
+  await press(page, 'Back');
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  await press(page, 'Back');
+  await button(page, 'Buy').last().click();
+  await openPaymentPage(page);
+  await press(page.frameLocator('iframe'), 'Pay');
+  await app.answerAlert('Thank you for your purchase');
+  await sandbox.rule({ method: 'GET', path: `brp/orders/${left}`, status: 404 });
+  await Promise.all([page.waitForResponse(/brp\/orders\/\d+$/), app.comeBack()]);
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('who buys a value card again whose payment is not confirmed is asked first', async ({ app, page, sandbox }) => {
+  await app.installClock();
+  await app.open('booking-valuecards');
+  const product = button(page, 'Buy').first();
+  await product.click();
+  await openPaymentPage(page);
+  const url = 'http://pelno.example/paymentresult?orderid=1';
+  await page
+    .frameLocator('iframe')
+    .locator('body')
+    .evaluate((_, made) => parent.postMessage({ type: 'wants', url: made }, '*'), url);
+  await expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(page.getByRole('alertdialog')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await app.answerAlert("hasn't confirmed your payment yet");
+  await product.click();
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await press(page, 'Book');
+  await app.answerAlert('may still be on its way', 'Cancel');
+  expect(await sandbox.requests('generatelink')).toHaveLength(1);
 });

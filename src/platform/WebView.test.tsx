@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebView } from './WebView';
 
@@ -101,4 +101,14 @@ test.each([
   const calls = opened ? [[opened], [opened]] : [];
   expect(openURL.mock.calls).toEqual(calls);
   expect(onAppMissing).toHaveBeenCalledTimes(calls.length);
+});
+
+test('a touch that ends on the page has used it, but not a swipe that goes back', async () => {
+  const onUse = jest.fn();
+  await render(<WebView source={{ uri: START }} label="Payment" onUse={onUse} />);
+  const view = await screen.findByLabelText('Payment');
+  for (const event of ['touchStart', 'touchCancel']) await fireEvent(view, event);
+  expect(onUse).not.toHaveBeenCalled();
+  for (const event of ['touchStart', 'touchEnd']) await fireEvent(view, event);
+  expect(onUse).toHaveBeenCalledTimes(1);
 });

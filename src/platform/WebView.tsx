@@ -112,7 +112,8 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       onNavigationStateChange={({ url }) => {
         if (mayStay(url)) onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() });
       }}
-      onTouchStart={props.onUse}
+      // Also a swipe that goes back begins on the page, but the phone then takes the touch away before it ends.
+      onTouchEnd={props.onUse}
       onLoadEnd={() => props.onLoadEnd?.()}
       // The system drops pages to make room, such as for the bank's app. Android's view is of no more use then, and a
       // video's page may have no address from which to load again.

@@ -10,6 +10,7 @@ import {
   findOrder,
   giveUpOrder,
   isAwaited,
+  mayPayTwice,
   nullIfGone,
   settleOrder,
   takeUpOrder,
@@ -169,8 +170,8 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       if (!order || !(await settle())) return;
       const { id } = order;
       const known = find(id);
-      const isPaidAgain = !!known && mayBePaid(known);
-      if (isPaidAgain) {
+      const wasUsed = !!known && mayBePaid(known);
+      if (dispatch(mayPayTwice(goods))) {
         const wants = await wantsToPayAgain(name);
         // It may have come through while the member thought about it.
         if (!wants || !(await settle())) return;
@@ -184,7 +185,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       const cards = purchase.service ? undefined : heldCards?.map((card) => card.id);
       const left = latest.leftToPay?.amount ?? 0;
       // It stays so until the page has been left, and its end is known.
-      const uses = { wasUsed: isPaidAgain, isUsed: false };
+      const uses = { wasUsed, isUsed: false };
       dispatch(BRP_ORDER_CHANGED({ order: id, state: 'doubted', mayComeLate: false, left, cards, ...uses }));
       const address = await BrpPurchaseService.getPurchaseLinkForOrder(id, method, phone).catch(() => undefined);
       // A look that has begun meanwhile would go on behind the payment page, and call unpaid what is being paid there.

@@ -24,7 +24,8 @@ interface Props {
 export function BookFooter({ disabled, busy, confirming, unsure, onAsk, needsPhone, onBook }: Props) {
   const [askingPhone, setAskingPhone] = useState(false);
   const [phone, setPhone] = useState('');
-  const book = () => onBook(swishNumber(phone));
+  // A number may be left over from a dialog that was closed.
+  const book = () => onBook(needsPhone ? swishNumber(phone) : '');
   return (
     <PageFooter>
       {unsure ? (

@@ -47,7 +47,7 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
         page.close();
         dispatch(updateNotations(null, true));
       },
-      onUse: () => void usedPages.add(key),
+      onUse: (mayBePaid) => void usedPages[mayBePaid ? 'add' : 'delete'](key),
     });
     // The member may be on another tab when it is paid.
     const page = pageOnTop();

@@ -19,14 +19,19 @@ export const nullIfGone = (failure: unknown) => {
   throw failure;
 };
 
-async function endingOf({ order, left, cards }: BrpPayment): Promise<Ending> {
+async function endingOf({ order, goods, left, cards }: BrpPayment): Promise<Ending> {
   const latest: BrpOrder | null = await BrpPurchaseService.refreshOrder(order).catch(nullIfGone);
   if (latest?.leftToPay?.amount) return 'unpaid';
   if (latest && left > 0) return 'paid';
   // Where there was nothing to pay, only what was ordered tells whether it has been booked.
   const [bookings, held] = await Promise.all([BrpShopService.bookings(), BrpShopService.valuecards()]);
   const hasCome =
-    bookings.some((one) => one.order?.id === order) || held.some(({ id }) => cards?.includes(id) === false);
+    bookings.some((one) => one.order?.id === order) ||
+    // The member may have bought another card meanwhile.
+    held.some(
+      ({ id, valueCardProduct }) =>
+        cards?.includes(id) === false && (goods === undefined || goods === `${valueCardProduct.id}`),
+    );
   return hasCome ? 'paid' : latest ? 'unpaid' : 'gone';
 }
 
@@ -135,6 +140,12 @@ export const endEarlierPayment = (): Thunk<boolean> => async (dispatch, getState
     return latest && latest.state !== 'new' && isOpen(latest);
   });
 };
+
+/** Whether the same may be paid already, in this order or another. Once that is known, it is bought again on purpose. */
+export const mayPayTwice =
+  (goods: string): SyncThunk<boolean> =>
+  (_dispatch, getState) =>
+    getState().brp.orders.some((one) => one.goods === goods && one.state !== 'paid' && mayBePaid(one));
 
 /** The order of an earlier checkout that may yet be paid, and so still holds its `goods`: `page` goes on with it. */
 export const takeUpOrder =
