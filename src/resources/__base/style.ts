@@ -33,8 +33,6 @@ type ProductPageLook = {
   pitch?: 'primary';
   /** Whether running text is larger. */
   largeText?: boolean;
-  /** Whether the button that plans a workout is pale instead of dark. */
-  palePlanButton?: boolean;
 };
 
 /** The store's cards of products. */
@@ -137,7 +135,6 @@ export function createStyle({ palette, typeface, radius, motif, images, highFive
     productPage: {
       headings: productPage.headings ? colors.primary : colors.text.dark,
       pitch: productPage.pitch ? colors.primary : colors.light_text,
-      palePlanButton: productPage.palePlanButton,
     },
     barHeight: look.tallBars ? 64 : 44,
     exerciseVideoRatio: look.squareExerciseVideos ? 1 : 1.33,

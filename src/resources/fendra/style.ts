@@ -29,7 +29,7 @@ export const fendra: Look = {
   tallBars: true,
   squareExerciseVideos: true,
   groupsOnTab: true,
-  productPage: { largeText: true, palePlanButton: true },
+  productPage: { largeText: true },
   productCards: { shelfWidth: 250, shelfHeight: 300, listHeight: 300 },
   motif: 'slashes',
   highFives: true,

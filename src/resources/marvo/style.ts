@@ -10,6 +10,6 @@ export const marvo: Look = {
   radius: 20,
   dayStrip: { todayCase: 'uppercase' },
   durationCapsule: true,
-  productPage: { pitch: 'primary', palePlanButton: true },
+  productPage: { pitch: 'primary' },
   motif: 'arches',
 };

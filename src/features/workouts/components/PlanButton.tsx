@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
@@ -10,17 +9,13 @@ import { Toast } from '@/ui/feedback/Toast';
 import { FloatingButton } from '@/ui/layout/FloatingButtons';
 import { DatePicker } from '@/ui/sheets/DatePicker';
 
-const { start, end, title } = brand.colors.buttons.dark;
-const dark = { colors: [start, end], titleColor: title } as const;
-
 interface Props {
   /** Tells whether it worked. */
   onPlan: (day: Day) => Promise<boolean>;
-  pale?: boolean;
 }
 
 /** Asks for the day on which to plan a workout, and says when it stands there. */
-export function PlanButton({ onPlan, pale }: Props) {
+export function PlanButton({ onPlan }: Props) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const [asking, setAsking] = useState(false);
   const [planned, setPlanned] = useState({ day: '', display: false });
@@ -31,7 +26,7 @@ export function PlanButton({ onPlan, pale }: Props) {
   return (
     <>
       <FloatingButton
-        {...(pale ? { colorPreset: 'secondary' } : dark)}
+        colorPreset="secondary"
         text={strings('workout.plan_workout')}
         onPress={isLoggedIn ? () => setAsking(true) : ReactNavigationActions.demo_lightbox}
       />

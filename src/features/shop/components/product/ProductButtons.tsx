@@ -52,9 +52,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
         loading={isDelivering || payment.isOpen || get.busy}
         onPress={press}
       />
-      {isFree && isWorkout(product) ? (
-        <PlanButton pale={brand.productPage.palePlanButton} onPlan={(day) => dispatch(planProduct(product, day))} />
-      ) : null}
+      {isFree && isWorkout(product) ? <PlanButton onPlan={(day) => dispatch(planProduct(product, day))} /> : null}
       <DatePicker
         visible={asksForDay}
         title={strings('shop.select_program_date')}
