@@ -166,8 +166,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     },
     calendar: {
       planned: '#BBBBBB',
-      performed: '#83BF6E',
-      missed: '#B21350',
+      performed: '#2E9E4F',
+      missed: error,
       notations: '#222222',
       /** The selected day's fill and today's outline. */
       backgroundDay: primary,

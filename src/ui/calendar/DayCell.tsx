@@ -23,7 +23,7 @@ const { colors } = brand;
 export function DayCell({ day, when, counts, hasMarkers, selected, disabled, onPress }: Props) {
   const markers = MARKERS.filter((marker) => counts?.[marker]);
   const markerColors: Record<Marker, string> = {
-    performed: colors.green,
+    performed: colors.calendar.performed,
     notations: selected ? '#888' : '#555',
     bookings: colors.highlight,
     planned: when === 'past' ? colors.error : '#BBB',

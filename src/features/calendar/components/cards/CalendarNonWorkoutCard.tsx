@@ -8,7 +8,7 @@ import { SummaryFrame } from './SummaryFrame';
 /** The one-line card that stands beside workout cards. */
 export function CalendarNonWorkoutCard(props: SummaryCardProps) {
   const dateText = formatDate(props.activity.data.date, useToday());
-  return <SummaryFrame {...props} dateText={dateText} checkColor={brand.colors.primary} frame={styles.frame} />;
+  return <SummaryFrame {...props} dateText={dateText} frame={styles.frame} />;
 }
 
 const styles = StyleSheet.create({

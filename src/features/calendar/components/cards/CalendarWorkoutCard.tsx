@@ -19,12 +19,7 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
   const stats = props.activity.type === 'workout' ? statsOf(data) : [];
 
   return (
-    <SummaryFrame
-      {...props}
-      dateText={formatWorkoutDate(data.date, today)}
-      checkColor={brand.colors.white}
-      frame={styles.frame}
-    >
+    <SummaryFrame {...props} dateText={formatWorkoutDate(data.date, today)} frame={styles.frame}>
       <View style={styles.numbers}>
         <View style={[styles.amount, styles.duration]}>
           <Text variant="h1">{duration.value || '-'}</Text>

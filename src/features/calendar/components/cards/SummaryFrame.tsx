@@ -17,7 +17,6 @@ import { useCardMenu } from './useCardMenu';
 
 interface Props extends SummaryCardProps {
   dateText: string;
-  checkColor: string;
   frame: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -33,7 +32,7 @@ function reactionsOf({ comment_count: comments, pepp_count: boosts }: CardData):
 }
 
 /** What the workout card and the card of any other entry share: icon, title, badges and counts. */
-export function SummaryFrame({ activity, displayDates, doRefresh, dateText, checkColor, frame, children }: Props) {
+export function SummaryFrame({ activity, displayDates, doRefresh, dateText, frame, children }: Props) {
   const menu = useCardMenu('summary', 'generic', activity, doRefresh);
   const data = cardData(activity);
   const title = cardTitle(data);
@@ -65,7 +64,12 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
       </CardShell>
       {!displayDates && displayState(data, today) === 'performed' ? (
         <View style={styles.check}>
-          <Picture name="checkmark" size={12} color={checkColor} label={strings('calendar_sections.performed')} />
+          <Picture
+            name="checkmark"
+            size={12}
+            color={brand.colors.white}
+            label={strings('calendar_sections.performed')}
+          />
         </View>
       ) : null}
       {reactions ? (
