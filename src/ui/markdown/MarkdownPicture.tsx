@@ -10,7 +10,7 @@ import { RetryOnReturn } from '../lists/useRetryOnReturn';
 /** A picture across the text's width, at most as high as it is wide. A tap shows it large. */
 export function MarkdownPicture({ address, description }: { address: string; description: string }) {
   const { width, height } = useWindowDimensions();
-  const [aspectRatio, setAspectRatio] = useState(1);
+  const [aspectRatio, setAspectRatio] = useState(4 / 3);
   const [failed, setFailed] = useState(false);
   if (!isWebAddress(address)) return null;
   if (failed) return <RetryOnReturn retry={() => setFailed(false)} />;
