@@ -1,10 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 
-/** Darkens a header's picture behind the white buttons of a bar of this height, and fades out below it. */
-export const BarShade = ({ height }: { height: number }) => (
-  <LinearGradient
-    colors={['#00000080', '#0000006B', '#00000026', '#00000000']}
-    locations={[0, 0.45, 0.75, 1]}
-    style={{ position: 'absolute', top: 0, left: 0, right: 0, height: 2 * height, pointerEvents: 'none' }}
-  />
-);
+/** How far the white buttons end above the bar's foot. */
+const BELOW_BUTTONS = 12;
+const FADING = 40;
+
+/** Darkens a header's picture behind the white buttons of a bar of this height, and fades out right below them. */
+export function BarShade({ height }: { height: number }) {
+  const buttons = height - BELOW_BUTTONS;
+  const total = buttons + FADING;
+  return (
+    <LinearGradient
+      colors={['#00000080', '#00000066', '#00000026', '#00000000']}
+      locations={[0, buttons / total, (buttons + FADING / 2) / total, 1]}
+      style={{ position: 'absolute', top: 0, left: 0, right: 0, height: total, pointerEvents: 'none' }}
+    />
+  );
+}

@@ -4,28 +4,24 @@ import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 import { tellScroll } from '@/platform/tellScroll';
+import { ShadedTexts } from '../images/ShadedTexts';
 import { PullToRefresh } from '../lists/PullToRefresh';
 import { useUncovered } from '../lists/useReturn';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
 import { layers, over, trackScroll } from './scrolling';
 
-const HEIGHT = 300;
+const HEIGHT = 220;
+const COMPACT_HEIGHT = 150;
 
 const { dark_background, page_background } = brand.colors;
-const shade = [0.35, 0.35, 0].map((opacity) => withOpacity(dark_background, opacity)) as [string, string, string];
-/** Behind the title only, which may lie over a picture's sun. */
-const titleShade = [0, 0.08, 0.24, 0.32, 0.24, 0.08, 0].map((opacity) => withOpacity(dark_background, opacity)) as [
-  string,
-  string,
-];
 const foot = [withOpacity(page_background, 0), page_background] as const;
 
 interface Props {
   title: string;
   /** The name of one of the edition's pictures, or an address. */
   picture?: string | null;
-  /** A smaller title over half of the picture, for a tab that has other bars above it. So it also is without one. */
+  /** A lower header, for a tab that has other bars above it. So it also is without a picture. */
   compact?: boolean;
   onRefresh?: () => unknown;
   /** What its top is about. Once that is another, the page begins anew. */
@@ -34,7 +30,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A tab's page whose cards pass over a large picture and title, which fade meanwhile. */
+/** A tab's page whose cards pass over a picture and its title, which fade meanwhile. */
 export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh, topic, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
@@ -44,33 +40,36 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
     if (seen.current !== undefined && topic !== seen.current) page.current?.scrollTo({ y: 0, animated: false });
     seen.current = topic;
   }, [topic]);
+  const height = compact ? COMPACT_HEIGHT : HEIGHT;
+  const heading = (
+    <Text
+      role="heading"
+      variant="h1"
+      onPicture
+      align="center"
+      numberOfLines={compact ? 2 : 3}
+      maxFontSizeMultiplier={1.5}
+    >
+      {title}
+    </Text>
+  );
   return (
     <View style={styles.page}>
-      <View style={[layers.band, styles.header, !picture && styles.plainHeader]}>
-        <Animated.View style={[styles.cover, styles.dark, { opacity: over(scrollY, 0, 100)(1, 0) }]}>
-          {picture ? <HeaderPicture source={picture} /> : null}
-        </Animated.View>
-        <Animated.View style={[styles.cover, { opacity: over(scrollY, 100, HEIGHT)(1, 0) }]}>
-          <LinearGradient colors={shade} locations={[0, 2 / 3, 1]} style={styles.cover} />
-          <LinearGradient colors={foot} locations={[2 / 3, 1]} style={styles.cover} />
-        </Animated.View>
-        <Animated.View
-          style={[styles.title, compact && styles.compactTitle, { opacity: over(scrollY, 0, HEIGHT)(1, 0) }]}
-        >
-          {picture ? <LinearGradient colors={titleShade} style={styles.cover} /> : null}
-          <Text
-            role="heading"
-            variant="h1"
-            onPicture
-            align="center"
-            numberOfLines={compact ? 2 : 3}
-            maxFontSizeMultiplier={compact ? undefined : 1.5}
-            style={!compact && styles.name}
-          >
-            {title}
-          </Text>
-        </Animated.View>
-      </View>
+      <Animated.View
+        style={[layers.band, layers.clipped, styles.header, { height, opacity: over(scrollY, 0, height)(1, 0) }]}
+      >
+        {picture ? (
+          <>
+            <HeaderPicture source={picture} />
+            <ShadedTexts style={styles.title}>{heading}</ShadedTexts>
+          </>
+        ) : (
+          <>
+            <LinearGradient colors={foot} locations={[2 / 3, 1]} style={StyleSheet.absoluteFill} />
+            <View style={[styles.title, styles.centred]}>{heading}</View>
+          </>
+        )}
+      </Animated.View>
       <Animated.ScrollView
         ref={page}
         tabIndex={0}
@@ -78,7 +77,7 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={trackScroll(scrollY)}
-        contentContainerStyle={[styles.content, compact && styles.compactContent]}
+        contentContainerStyle={[styles.content, { paddingTop: picture ? height + 16 : height }]}
       >
         {children}
       </Animated.ScrollView>
@@ -88,13 +87,8 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: page_background },
-  header: { height: HEIGHT, pointerEvents: 'none' },
-  plainHeader: { height: HEIGHT / 2 },
-  cover: StyleSheet.absoluteFill,
-  dark: { backgroundColor: dark_background },
-  title: { height: 240, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
-  compactTitle: { height: HEIGHT / 2 },
-  name: { fontSize: 40 },
-  content: { gap: 12, padding: 16, paddingTop: HEIGHT, paddingBottom: 50 },
-  compactContent: { paddingTop: HEIGHT / 2 },
+  header: { justifyContent: 'flex-end', backgroundColor: dark_background, pointerEvents: 'none' },
+  title: { padding: 16 },
+  centred: { flex: 1, justifyContent: 'center' },
+  content: { gap: 12, padding: 16, paddingBottom: 50 },
 });

@@ -46,8 +46,6 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   renderNavBar?: () => ReactNode;
   /** Stands at the foot of the expanded header, and fades as it collapses. */
   renderHeaderContent?: () => ReactNode;
-  /** Whether those contents reach up to the bar, and need all of the picture darkened. */
-  fillsHeader?: boolean;
   /** Of the expanded header below the bar. It grows with its contents. */
   headerHeight?: number;
   /** Shows in the collapsed bar. */
@@ -70,7 +68,7 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
 /** A whole scrolling page under a picture header that shrinks to a bar. */
 export function GenericParallaxHeader<Id extends string | number>({ ref, ...props }: Props<Id>) {
   const barTop = useSafeAreaInsets().top;
-  const { title, tabs = [], hideTabs, hideFilters = true, fillsHeader } = props;
+  const { title, tabs = [], hideTabs, hideFilters = true } = props;
   const hasPicture = !!props.backgroundImage;
   const headerContent = props.renderHeaderContent?.();
   const headerHeight = props.headerHeight ?? 216 - barTop;
@@ -117,16 +115,14 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
             pointerEvents="box-none"
             style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
           >
-            {!hasPicture ? null : fillsHeader ? (
-              <View style={styles.shade} />
-            ) : (
+            {hasPicture ? (
               // It stays behind the bar's buttons while the header rises.
               <Animated.View style={[styles.barShade, shifted(collapsing(0, distance))]}>
                 <BarShade height={barTop + NAV_BAR} />
               </Animated.View>
-            )}
+            ) : null}
             <View {...contents} style={[styles.passing, styles.contents]}>
-              {hasPicture && headerContent && !fillsHeader ? (
+              {hasPicture && headerContent ? (
                 <ShadedTexts style={styles.belowBar}>{headerContent}</ShadedTexts>
               ) : (
                 headerContent
@@ -185,7 +181,6 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
   passing: { pointerEvents: 'box-none' },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000085', pointerEvents: 'none' },
   barShade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   headerContent: { flex: 1 },
   contents: { flexGrow: 1, justifyContent: 'flex-end' },

@@ -18,8 +18,6 @@ interface Props {
   menu?: readonly MenuItem[];
   buttons?: readonly BarButton[];
   header: ReactNode;
-  /** Whether the header's texts reach up to the bar. */
-  fillsHeader?: boolean;
   /** `FloatingButtons`. */
   footer?: ReactNode;
   children: ReactNode;
@@ -29,7 +27,7 @@ const { gradients, page_background } = brand.colors;
 
 /** The page of one entry: its sections under a picture that shrinks to a bar. */
 export function DetailPage(props: Props) {
-  const { title, picture, headerHeight = 140, menu, buttons, header, fillsHeader, footer, children } = props;
+  const { title, picture, headerHeight = 165, menu, buttons, header, footer, children } = props;
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   return (
     <KeyboardRoom>
@@ -45,7 +43,6 @@ export function DetailPage(props: Props) {
         scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets, tabIndex: 0 }}
         renderNavBar={() => <TopBar transparent menu={menu} buttons={buttons} />}
         renderHeaderContent={() => header}
-        fillsHeader={fillsHeader}
         renderContent={() => <View style={[styles.body, !!footer && styles.aboveFooter]}>{children}</View>}
       />
       {footer}

@@ -22,8 +22,6 @@ import { LastWeek } from '../components/campaign/LastWeek';
 import { ThisWeek } from '../components/campaign/ThisWeek';
 import { campaignRulesItem } from '../rulesItem';
 
-const HEADER_HEIGHT = 120;
-
 /** The campaign that all members of the edition may join. */
 export function CampaignChallengeScene() {
   const dispatch = useAppDispatch();
@@ -37,7 +35,7 @@ export function CampaignChallengeScene() {
 
   if (!campaign) {
     return (
-      <DetailPage title="" headerHeight={HEADER_HEIGHT} header={null}>
+      <DetailPage title="" header={null}>
         {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
       </DetailPage>
     );
@@ -53,9 +51,7 @@ export function CampaignChallengeScene() {
       <DetailPage
         title={title}
         picture={image}
-        headerHeight={HEADER_HEIGHT}
         menu={[rules, ...(participating ? [leaving] : [])]}
-        fillsHeader
         header={
           <View style={styles.header}>
             <Text onPicture>{rangeText(dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM'))}</Text>

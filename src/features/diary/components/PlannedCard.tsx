@@ -9,6 +9,7 @@ import { daysBetween } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
@@ -57,11 +58,7 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
           <Picture name="checkmark" size={15} color={green} />
         </View>
       ) : null}
-      {nearDay && !performed ? (
-        <View style={[styles.corner, styles.badge]}>
-          <Text variant="h9">{when.toUpperCase()}</Text>
-        </View>
-      ) : null}
+      {nearDay && !performed ? <PictureBadge text={when.toUpperCase()} style={styles.corner} /> : null}
     </Touchable>
   );
 }
@@ -69,15 +66,15 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
 const styles = StyleSheet.create({
   card: { ...brand.styles.pictureCard, justifyContent: 'flex-end', overflow: 'hidden' },
   texts: { gap: 2, padding: 12 },
-  corner: {
-    position: 'absolute',
-    top: 10,
-    right: 10,
+  corner: { position: 'absolute', top: 10, right: 10 },
+  ring: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: green,
     borderRadius: brand.pillRadius,
     backgroundColor: white,
-    // On a white photo.
-    boxShadow: '0 0 4px #00000059',
   },
-  ring: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderColor: green },
-  badge: { paddingHorizontal: 9, paddingVertical: 4 },
 });

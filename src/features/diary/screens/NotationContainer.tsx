@@ -55,7 +55,6 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
         title={entryTitle(entry)}
         picture={data.header_url || backdrops[entry.type]}
         menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload, onDeleted })}
-        fillsHeader
         header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
         footer={unsent && <ResumeButton unsent={unsent} />}
       >

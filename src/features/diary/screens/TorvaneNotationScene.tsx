@@ -61,7 +61,6 @@ function Activity({ given }: { given: TorvaneData }) {
         { title: strings('notations.edit'), action: edit },
         { title: strings('notations.delete'), action: () => confirmDelete(dispatch, 'torvaneapp/notation', data) },
       ]}
-      fillsHeader
       header={<Header entry={{ type: 'torvaneapp_notation', data }} />}
     >
       {isWL(MORVANTA) ? null : <StatsCard figures={torvaneStats(data)} />}

@@ -30,7 +30,6 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
     <DetailPage
       title={name}
       picture={header}
-      fillsHeader
       header={
         <View style={styles.header}>
           <Text role="heading" variant="h2" onPicture align="center" numberOfLines={1}>

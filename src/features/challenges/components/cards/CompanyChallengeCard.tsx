@@ -4,7 +4,9 @@ import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -40,11 +42,8 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
       style={[styles.card, size]}
     >
       <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
-      <View style={styles.veil} />
-      <Text variant="tabText" onPicture align="right" numberOfLines={1}>
-        {counter}
-      </Text>
-      <View style={styles.foot}>
+      {counter ? <PictureBadge text={counter} style={styles.counter} /> : null}
+      <ShadedTexts style={styles.foot}>
         <RemotePicture uri={badge} fit="contain" style={isFullWidth ? styles.badge : styles.smallBadge} />
         <View style={styles.texts}>
           <Text variant="h5" onPicture numberOfLines={isLarge ? 2 : 1}>
@@ -54,17 +53,17 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
             {info}
           </Text>
         </View>
-      </View>
+      </ShadedTexts>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { ...brand.styles.shadowedRoundedCard, marginHorizontal: 16, marginBottom: 12 },
-  card: { ...brand.styles.pictureCard, justifyContent: 'space-between', gap: 8, padding: 12, overflow: 'hidden' },
+  card: { ...brand.styles.pictureCard, overflow: 'hidden' },
   fullWidth: { minHeight: 108 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066' },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  counter: { alignSelf: 'flex-end', marginTop: 10, marginRight: 10 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 'auto', padding: 12 },
   badge: { width: 50, height: 50, borderRadius: 25 },
   smallBadge: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 2 },

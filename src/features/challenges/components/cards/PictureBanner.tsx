@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -19,28 +20,21 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
   return (
     <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
       <RemotePicture uri={image} style={StyleSheet.absoluteFill} />
-      <View style={styles.veil} />
-      <Text variant="h7" onPicture align="center" numberOfLines={1}>
-        {title}
-      </Text>
-      {text ? (
-        <Text variant="tabText" onPicture align="center" numberOfLines={2}>
-          {text}
+      <ShadedTexts style={styles.texts}>
+        <Text variant="h7" onPicture align="center" numberOfLines={1}>
+          {title}
         </Text>
-      ) : null}
+        {text ? (
+          <Text variant="tabText" onPicture align="center" numberOfLines={2}>
+            {text}
+          </Text>
+        ) : null}
+      </ShadedTexts>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...brand.styles.pictureCard,
-    minHeight: 90,
-    justifyContent: 'center',
-    gap: 4,
-    paddingVertical: 16,
-    paddingHorizontal: 32,
-    overflow: 'hidden',
-  },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066' },
+  card: { ...brand.styles.pictureCard, minHeight: 90, justifyContent: 'flex-end', overflow: 'hidden' },
+  texts: { gap: 4, paddingVertical: 12, paddingHorizontal: 32 },
 });

@@ -1,8 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
+import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { prose } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -29,12 +30,9 @@ function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; head
   return (
     <View style={styles.header}>
       <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={['#00000066', '#000000B3']} style={StyleSheet.absoluteFill} />
-      <Text variant="h7" onPicture numberOfLines={1} style={styles.counter}>
-        {/* Participants of most challenges read the same under the title. */}
-        {counter === status ? '' : counter}
-      </Text>
-      <View style={styles.row}>
+      {/* Participants of most challenges read the same under the title. */}
+      {counter && counter !== status ? <PictureBadge text={counter} style={styles.counter} /> : null}
+      <ShadedTexts style={styles.row}>
         <RemotePicture uri={challenge.badge} style={[styles.badge, styles.round]} />
         <View style={styles.texts}>
           <Text role="heading" variant="h3" onPicture numberOfLines={2}>
@@ -46,7 +44,7 @@ function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; head
             </Text>
           ) : null}
         </View>
-      </View>
+      </ShadedTexts>
     </View>
   );
 }
@@ -72,9 +70,9 @@ function BadgeHeader({ challenge }: { challenge: ChallengeRecord }) {
 const { dark_background } = brand.colors;
 
 const styles = StyleSheet.create({
-  header: { aspectRatio: 1.78, justifyContent: 'space-between', padding: 16, backgroundColor: dark_background },
-  counter: { alignSelf: 'flex-end' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  header: { aspectRatio: 1.78, backgroundColor: dark_background },
+  counter: { alignSelf: 'flex-end', marginTop: 12, marginRight: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 'auto', padding: 16 },
   badge: { width: 60, height: 60 },
   round: { borderRadius: 30, overflow: 'hidden' },
   texts: { flex: 1, gap: 4 },

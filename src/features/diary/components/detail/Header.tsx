@@ -9,7 +9,6 @@ import type { Day } from '@/lib/days';
 import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { useTextScale } from '@/ui/text/useTextScale';
 import { entryTitle } from '../../entryTitle';
 import { isKnowledge } from '../../useNotation';
 import { HeaderValue } from './HeaderValue';
@@ -23,9 +22,6 @@ interface Props {
 }
 
 const { white } = brand.colors;
-
-/** With the reactions, at the foot. */
-const BAR = 40;
 
 function Counter({ icon, count, label }: { icon: ImageName; count: number; label: string }) {
   return (
@@ -43,11 +39,10 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
   const { data, user } = entry;
   const { pepp_count: boosts = 0, comment_count: comments = 0 } = data;
   const activity = 'activity' in data && data.title ? shownName(data.activity) : '';
-  const hasBar = entry.type === 'workout';
-  const isLarge = useTextScale() > 1;
+  const isWorkout = entry.type === 'workout';
 
   return (
-    <View style={[styles.header, hasBar && isLarge && styles.aboveBar]}>
+    <View style={styles.header}>
       {displayDate && data.date ? (
         <Text variant="tabText" onPicture>
           {dateText(data.date, 'DD MMMM YYYY')}
@@ -68,50 +63,41 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
           {activity}
         </Text>
       ) : null}
-      {/* A template has neither a status nor a result. */}
-      {isKnowledge(data) ? null : <HeaderValue entry={entry} selectedDate={selectedDate} />}
-      {hasBar ? (
-        <View style={styles.bar}>
-          {isFriend && user ? (
-            <View style={styles.owner}>
-              <Avatar uri={user.image} name={displayName(user)} size={30} />
-              <Text variant="h7" onPicture numberOfLines={1} style={styles.name}>
-                {displayName(user)}
-              </Text>
-            </View>
-          ) : null}
-          <Counter icon="boost_small" count={boosts} label={strings('notations.boosts_x', { boosts })} />
-          <Counter icon="comments_small" count={comments} label={strings('notations.comments_x', { comments })} />
+      {isWorkout && isFriend && user ? (
+        <View style={styles.owner}>
+          <Avatar uri={user.image} name={displayName(user)} size={24} />
+          <Text variant="h7" onPicture numberOfLines={1} style={styles.name}>
+            {displayName(user)}
+          </Text>
         </View>
       ) : null}
+      <View style={styles.facts}>
+        {/* A template has neither a status nor a result. */}
+        {isKnowledge(data) ? null : <HeaderValue entry={entry} selectedDate={selectedDate} />}
+        {isWorkout ? (
+          <View style={styles.counters}>
+            <Counter icon="boost_small" count={boosts} label={strings('notations.boosts_x', { boosts })} />
+            <Counter icon="comments_small" count={comments} label={strings('notations.comments_x', { comments })} />
+          </View>
+        ) : null}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexGrow: 1,
+  header: { alignItems: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 12, pointerEvents: 'none' },
+  owner: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
+  name: { flexShrink: 1 },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 2,
-    paddingHorizontal: 22,
-    paddingVertical: 12,
-    pointerEvents: 'none',
+    columnGap: 14,
+    rowGap: 4,
+    marginTop: 4,
   },
-  // A larger text would reach into it.
-  aboveBar: { paddingBottom: BAR },
-  bar: {
-    position: 'absolute',
-    right: 20,
-    bottom: 0,
-    left: 20,
-    height: BAR,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 14,
-  },
-  owner: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1 },
+  counters: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   counter: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

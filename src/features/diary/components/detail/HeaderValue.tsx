@@ -83,7 +83,6 @@ export function HeaderValue({ entry: { type, data }, selectedDate }: { entry: No
 const styles = StyleSheet.create({
   pill: {
     minHeight: 34,
-    marginTop: 6,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 7,

@@ -58,12 +58,10 @@ function Fact({ icon, text, style }: { icon: IconSource; text: string; style?: S
 
 const styles = StyleSheet.create({
   header: {
-    flexGrow: 1,
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
+    gap: 4,
     paddingHorizontal: 16,
-    paddingTop: 32,
+    paddingVertical: 12,
     pointerEvents: 'none',
   },
   title: { textTransform: 'uppercase' },

@@ -52,7 +52,6 @@ export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
         renderNavBar={() => (
           <TopBar transparent menu={menu} buttons={workout.coachinfo || !templateId ? [] : [share]} />
         )}
-        fillsHeader
         renderHeaderContent={() => <WorkoutHeader title={title} workout={workout} />}
         renderContent={() => <WorkoutContent workout={workout} />}
       />
