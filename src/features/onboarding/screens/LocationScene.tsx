@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ImageName } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
 import { ownValue } from '@/lib/records';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { Scene } from '../components/Scene';
@@ -50,11 +52,12 @@ export function LocationScene() {
             onPress={() => setChosen(checked ? chosen.filter((other) => other !== id) : [...chosen, id])}
           >
             {picture ? <Picture name={picture} fill /> : null}
-            <View style={[styles.veil, checked && styles.chosenVeil]}>
+            {checked ? <View style={styles.chosen} /> : null}
+            <ShadedTexts style={styles.text}>
               <Text variant="header" size={20} onPicture align="center">
                 {text}
               </Text>
-            </View>
+            </ShadedTexts>
             {checked ? <Picture name="close" size={20} color="white" style={styles.mark} /> : null}
           </Touchable>
         );
@@ -66,10 +69,11 @@ export function LocationScene() {
 const styles = StyleSheet.create({
   card: {
     aspectRatio: 306 / 129,
+    justifyContent: 'flex-end',
     borderRadius: 22,
     overflow: 'hidden',
   },
-  veil: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,.5)' },
-  chosenVeil: { backgroundColor: 'rgba(75,57,244,.5)' },
+  chosen: { ...StyleSheet.absoluteFill, backgroundColor: withOpacity(brand.colors.primary, 0.6) },
+  text: { padding: 12 },
   mark: { position: 'absolute', top: 19, right: 19 },
 });
