@@ -70,7 +70,6 @@ export const statistics: Section<'statistics'> = {
   k: 'k',
   minutes: 'Minutter',
   at_the_center: 'i centret',
-  short_checkins: 'stk.',
   classes: 'Hold',
   gym_workouts: 'Træninger i centret',
   pt_workouts: 'PT-træninger',

@@ -70,7 +70,6 @@ export const statistics: Section<'statistics'> = {
   k: 'k',
   minutes: 'Minuten',
   at_the_center: 'im Studio',
-  short_checkins: 'Mal',
   classes: 'Kurse',
   gym_workouts: 'Workouts im Studio',
   pt_workouts: 'PT-Workouts',

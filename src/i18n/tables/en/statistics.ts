@@ -68,7 +68,6 @@ export const statistics = {
   k: 'k',
   minutes: 'Minutes',
   at_the_center: 'at the center',
-  short_checkins: 'ch',
   classes: 'Classes',
   gym_workouts: 'Gym workouts',
   pt_workouts: 'PT-workouts',

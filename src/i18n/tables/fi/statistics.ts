@@ -70,7 +70,6 @@ export const statistics: Section<'statistics'> = {
   k: 'k',
   minutes: 'Minuutit',
   at_the_center: 'salilla',
-  short_checkins: 'krt',
   classes: 'Ryhmätunnit',
   gym_workouts: 'Salitreenit',
   pt_workouts: 'PT-treenit',

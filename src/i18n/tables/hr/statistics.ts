@@ -70,7 +70,6 @@ export const statistics: Section<'statistics'> = {
   k: 'k',
   minutes: 'Minute',
   at_the_center: 'u centru',
-  short_checkins: 'dol.',
   classes: 'Grupni treninzi',
   gym_workouts: 'Treninzi u teretani',
   pt_workouts: 'Osobni treninzi',

@@ -70,7 +70,6 @@ export const statistics: Section<'statistics'> = {
   k: 'k',
   minutes: 'Minutter',
   at_the_center: 'på senteret',
-  short_checkins: 'stk.',
   classes: 'Gruppetimer',
   gym_workouts: 'Egentrening',
   pt_workouts: 'PT-timer',

@@ -70,7 +70,6 @@ export const statistics: Section<'statistics'> = {
   k: 'k',
   minutes: 'Minuter',
   at_the_center: 'på gymmet',
-  short_checkins: 'st',
   classes: 'Gruppass',
   gym_workouts: 'Gympass',
   pt_workouts: 'PT-pass',
