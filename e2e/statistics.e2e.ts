@@ -99,6 +99,9 @@ test('an edition that shows no cards at first offers to choose some, and does no
 test('a new member hears that nothing has been logged, and not a row of zeros', async ({ app, page }) => {
   await app.open('statistics-empty');
   await expect(button(page, /^Minutes trained, Last 6 weeks, 0 .*, Nothing logged in this period$/)).toBeVisible();
+
+  await app.open('profile-sorvik');
+  await expect(page.getByText('Nothing logged in this period')).toBeVisible();
 });
 
 test.describe('on a small phone', () => {
