@@ -22,7 +22,7 @@ export function GettingStartedScene() {
       <RefreshableScrollView tabIndex={0} contentContainerStyle={styles.page}>
         <Touchable label={strings('player.play_video')} pressedOpacity={0.8} onPress={play} style={styles.video}>
           <Picture name="gym_background" fill />
-          <Picture name="play_big" size={72} />
+          <Picture name="play_big" size={48} style={styles.play} />
         </Touchable>
         <View style={styles.texts}>
           <Text role="heading" variant="h1">
@@ -37,12 +37,7 @@ export function GettingStartedScene() {
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 16 },
-  video: {
-    aspectRatio: 16 / 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    ...brand.styles.pictureCard,
-  },
+  video: { aspectRatio: 16 / 9, overflow: 'hidden', ...brand.styles.pictureCard },
+  play: { position: 'absolute', left: 12, bottom: 12 },
   texts: { gap: 8 },
 });

@@ -54,15 +54,15 @@ export function VideoViewHolder(props: VideoViewHolderProps) {
       <RemotePicture uri={thumbUrl} style={StyleSheet.absoluteFill}>
         <View style={styles.standIn} />
       </RemotePicture>
-      <View style={[StyleSheet.absoluteFill, styles.centre, liveHasNotStarted && styles.dimmed]}>
-        {liveHasNotStarted ? (
+      {liveHasNotStarted ? (
+        <View style={styles.dimmed}>
           <Text color="#FFF" align="center" style={styles.notice}>
             {label}
           </Text>
-        ) : (
-          <Picture name="play_big" width="20%" height="40%" />
-        )}
-      </View>
+        </View>
+      ) : (
+        <Picture name="play_big" size={48} style={styles.play} />
+      )}
     </Touchable>
   );
 }
@@ -71,7 +71,13 @@ const styles = StyleSheet.create({
   holder: { overflow: 'hidden' },
   // As the holder's own ground it would show as a dark fringe at round corners.
   standIn: { ...StyleSheet.absoluteFill, backgroundColor: '#1B1D22' },
-  centre: { alignItems: 'center', justifyContent: 'center' },
-  dimmed: { backgroundColor: '#00000099' },
+  dimmed: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00000099',
+  },
+  // In the corner, where it doesn't cover who shows the exercise.
+  play: { position: 'absolute', left: 12, bottom: 12 },
   notice: { padding: 10 },
 });
