@@ -12,6 +12,7 @@ export const illustrationNames = {
     'plans_background',
     'ptOnline_background',
     'gym_background',
+    'class_background',
     'group_background',
     'lifestyletest_background',
     'book_grouptraining',

@@ -75,8 +75,8 @@ export function ClassPage(props: Props) {
         title={title}
         headerHeight={HEADER_HEIGHT}
         hideTabs
-        backgroundImage={picture ?? 'gym_background'}
-        backgroundStandIn="gym_background"
+        backgroundImage={picture ?? 'class_background'}
+        backgroundStandIn="class_background"
         scrollViewProps={{
           style: styles.ground,
           refreshControl: <PullToRefresh onRefresh={onRefresh} />,

@@ -89,6 +89,7 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   edit_ranks_background: header(bars),
   workouts_background: header(barbell),
   gym_background: gym,
+  class_background: header(),
   group_background: header(crowd),
   plans_background: header(weeks),
   ptOnline_background: header(),
