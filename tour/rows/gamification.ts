@@ -1,16 +1,17 @@
 import { pathId, streakId } from '../../sandbox/gamification/demoIds';
+import { sandboxAddress } from '../sandboxAddress';
 import type { TourRow } from '../types';
 
 const hub = { edition: 'fendra', in: 'fendragamification' } as const;
 
-const earned = {
+const begun = async () => ({
   title: 'One week in',
   description: 'Reach 7 days in the app.',
-  icon: '/media/badge/star',
+  icon: await sandboxAddress('/media/badge/star'),
   amount: 7,
-  progress: 7,
+  progress: 3,
   rewards: [],
-};
+});
 
 const pastTheGuide = async () => {
   (await import('@/ui/tutorial/tutorialFlags')).tutorialShown('mission');
@@ -99,7 +100,7 @@ export const gamification: TourRow[] = [
     name: 'achievement',
     edition: 'fendra',
     route: 'achievement_info',
-    params: { achievement: { ...earned, progress: 3 }, displayProgress: true },
+    params: async () => ({ achievement: await begun(), displayProgress: true }),
     shows: 'You have not yet earned this badge',
   },
   { name: 'rewards', edition: 'fendra', in: 'fendrahome', route: 'rewards', shows: 'Collect reward' },

@@ -1,3 +1,4 @@
+import { sandboxAddress } from '../sandboxAddress';
 import type { TourRow } from '../types';
 
 const messages = async () => {
@@ -6,7 +7,10 @@ const messages = async () => {
 };
 
 const MAJA = 3;
-const sky = '/media/photo/outdoors/evening-sky.svg';
+const photo = async () => {
+  const sky = await sandboxAddress('/media/photo/outdoors/evening-sky.svg');
+  return { smallUrl: sky, mediumUrl: sky, largeUrl: sky, width: 1200, height: 800 };
+};
 
 export const inbox: TourRow[] = [
   {
@@ -43,7 +47,7 @@ export const inbox: TourRow[] = [
     name: 'chat-image',
     edition: 'pelno',
     route: 'ChatImage',
-    params: { image: { smallUrl: sky, mediumUrl: sky, largeUrl: sky, width: 1200, height: 800 } },
+    params: async () => ({ image: await photo() }),
     shows: 'Close',
     byLabel: true,
   },

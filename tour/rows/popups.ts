@@ -1,10 +1,10 @@
 import { challengeRules, effortLabels } from '../pages/popupSamples';
+import { sandboxAddress } from '../sandboxAddress';
 import type { TourRow } from '../types';
 
 const nothing = () => {};
-const sandbox = async (path: string) => `${(await import('@/config/settings')).settings.sandboxUrl}${path}`;
-const photo = () => sandbox('/media/photo/outdoors/7.svg');
-const terms = async () => ({ url: await sandbox('/web/en/terms'), title: 'Terms', hideBack: false });
+const photo = () => sandboxAddress('/media/photo/outdoors/7.svg');
+const terms = async () => ({ url: await sandboxAddress('/web/en/terms'), title: 'Terms', hideBack: false });
 
 export const popups: TourRow[] = [
   {
@@ -67,7 +67,7 @@ export const popups: TourRow[] = [
     route: 'achievement_info_lightbox',
     params: async () => ({
       achievement: {
-        icon: await sandbox('/media/badge/star'),
+        icon: await sandboxAddress('/media/badge/star'),
         title: 'Early bird',
         description: 'Train before seven on 40 mornings.',
         progress: 30,
@@ -141,14 +141,14 @@ export const popups: TourRow[] = [
     name: 'web-page-modal',
     edition: 'pelno',
     route: 'genericWebViewScene',
-    params: async () => ({ url: await sandbox('/web/links'), title: 'Payment', isModal: true }),
+    params: async () => ({ url: await sandboxAddress('/web/links'), title: 'Payment', isModal: true }),
     shows: 'Payment',
   },
   {
     name: 'pdf-viewer',
     edition: 'pelno',
     route: 'pdf_viewer',
-    params: async () => ({ src: await sandbox('/media/document/training-plan.pdf') }),
+    params: async () => ({ src: await sandboxAddress('/media/document/training-plan.pdf') }),
     shows: 'training-plan.pdf',
   },
   {
