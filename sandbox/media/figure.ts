@@ -1,3 +1,4 @@
+import { type Look, looks } from './looks';
 import { type Move, moves, type Point, type Pose, reach } from './moves';
 import { quietHue } from './quietHue';
 
@@ -11,18 +12,46 @@ function joint(from: Point, to: Point, bone: number, side: 1 | -1): Point {
 
 const at = ([x, y]: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 const line = (color: string, width: number, ...points: Point[]) =>
-  `<path d="M${points.map(at).join('L')}" stroke="${color}" stroke-width="${width}"/>`;
+  `<path d="M${points.map(at).join('L')}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round"/>`;
 const disc = (color: string, radius: number, centre: Point) =>
   `<circle transform="translate(${at(centre)})" r="${radius}" fill="${color}"/>`;
 
-const SKIN = '#e3a77c';
+/** Round at both ends, and as wide there as the two radii say. */
+function limb(color: string, from: Point, start: number, to: Point, end: number): string {
+  const side = direction(from, to) + 90;
+  const half = (radius: number) => `A${radius} ${radius} 0 0 1 `;
+  return `<path d="M${at(reach(from, side, start))}${half(start)}${at(reach(from, side, -start))}L${at(reach(to, side, -end))}${half(end)}${at(reach(to, side, end))}z" fill="${color}"/>`;
+}
+
+/** In the shade of the body. */
+const far = (shapes: string) => `${shapes}<g opacity=".3">${shapes.replace(/#[\da-f]{6}/g, '#2a1230')}</g>`;
+
 const IRON = '#2a3040';
 
-function leg(hip: Point, foot: Point, color: string): string {
+function leg({ skin, legs, shorts }: Look, hip: Point, foot: Point): string {
   const knee = joint(hip, foot, 64, -1);
-  const toes: Point = foot[1] < 300 ? [foot[0] + 7, foot[1] + 13] : [foot[0] + 20, 304];
-  return line(color, 27, hip, knee) + line(color, 20, knee, foot) + line('#fff', 13, foot, toes);
+  const turn = foot[1] < 300 ? direction(knee, foot) - 180 : 0;
+  return [
+    limb(shorts ? skin : legs, knee, 10, foot, 6),
+    limb(shorts ? skin : legs, hip, 15, knee, 10),
+    shorts ? limb(legs, hip, 16, reach(hip, direction(hip, knee), 40), 14) : '',
+    `<g transform="translate(${at(foot)}) rotate(${turn.toFixed(1)})"><path d="M-7-8H5q4 8 11 9 6 1 6 7H-9q-2-8 2-16z" fill="#f7f5f0"/>`,
+    `<path d="M-9 5.5h31V9h-31z" fill="#e8553f"/></g>`,
+  ].join('');
 }
+
+function arm({ skin, top }: Look, shoulder: Point, hand: Point): string {
+  const elbow = joint(shoulder, hand, 47, 1);
+  const sleeve = (color: string) => limb(color, shoulder, 10.5, reach(shoulder, direction(shoulder, elbow), 20), 9);
+  return [
+    limb(skin, shoulder, 8, elbow, 6.5) + limb(skin, elbow, 6.5, hand, 4.5) + disc(skin, 6.5, hand),
+    `${sleeve(top)}<g opacity=".14">${sleeve('#ffffff')}</g>`,
+  ].join('');
+}
+
+const head = ({ skin, hair, cut }: Look, centre: Point, neck: number) =>
+  `<g transform="translate(${at(centre)}) rotate(${neck.toFixed(1)})"><path d="M-13-4C-13-22 13-22 13-4l4 6-4 2C12 14 6 18 0 17-8 16-13 8-13-4z" fill="${skin}"/>
+  <path d="${cut}" fill="${hair}"/></g>`;
 
 function load({ holds, hand, shoulder }: Pose): string {
   if (holds === 'bar') return line(IRON, 6, hand, [hand[0], -60]) + disc(IRON, 9, hand);
@@ -31,8 +60,12 @@ function load({ holds, hand, shoulder }: Pose): string {
     const bell = reach(hand, direction(shoulder, hand), 24);
     return line(IRON, 7, hand, bell) + disc(IRON, 17, bell);
   }
-  const radius = holds === 'barbell' ? 30 : 14;
-  return holds ? disc(IRON, radius, hand) + disc('#596178', radius * 0.6, hand) + disc('#e7eaf2', 4, hand) : '';
+  if (holds === 'racket') {
+    const blade = reach(hand, direction(shoulder, hand), 36);
+    return line(IRON, 6, hand, blade) + disc('#f2b544', 20, blade) + disc('#c98424', 13, blade);
+  }
+  const radius = holds === 'barbell' ? 34 : 14;
+  return holds ? disc(IRON, radius, hand) + disc('#596178', radius * 0.62, hand) + disc('#e7eaf2', 4, hand) : '';
 }
 
 const bench = ([x, y]: Point) =>
@@ -40,29 +73,26 @@ const bench = ([x, y]: Point) =>
   line(IRON, 9, [x + 44, y], [x + 44, 305]) +
   line('#596178', 18, [x - 66, y], [x + 66, y]);
 
-function figure(pose: Pose): string {
-  const { hip, shoulder, hand, foot, farFoot = [foot[0] - 9, foot[1]] } = pose;
+/** Someone on a floor at y = 310. */
+export function drawPerson(pose: Pose, look: Look): string {
+  const { hip, shoulder, hand, foot, farFoot = [foot[0] - 9, foot[1]], farHand } = pose;
   const lean = direction(hip, shoulder);
   const neck = pose.neck ?? lean + 6;
-  const head = reach(shoulder, neck, 37);
-  const elbow = joint(shoulder, hand, 47, 1);
   return [
     pose.bench ? bench(pose.bench) : '',
-    leg(hip, farFoot, '#1c2236'),
-    leg(hip, foot, '#303a5c'),
-    line(SKIN, 13, shoulder, head),
-    line('#e8553f', 35, reach(hip, lean, 12), reach(shoulder, lean, -4)),
-    disc('#3a2418', 9, reach(head, neck - (pose.neck ? 20 : 68), 25)),
-    disc('#3a2418', 20, reach(head, neck - 56, 3)),
-    disc(SKIN, 16.5, reach(head, neck + 109, 4)),
-    line(SKIN, 15, shoulder, elbow, hand),
+    far((farHand ? arm(look, shoulder, farHand) : '') + leg(look, hip, farFoot)),
+    leg(look, hip, foot),
+    limb(look.skin, shoulder, 8, reach(shoulder, neck, 24), 6.5),
+    limb(look.top, reach(hip, lean, 10), 14.5, reach(shoulder, lean, -3), 17),
+    head(look, reach(shoulder, neck, 37), neck),
+    arm(look, shoulder, hand),
     load(pose),
   ].join('');
 }
 
-/** Whoever does the move, on a floor at y = 310. */
+/** Whoever shows the move. */
 export const drawFigure = (move: Move, t: number): string =>
-  `<g fill="none" stroke-linecap="round" stroke-linejoin="round">${figure(moves[move](t))}</g>`;
+  drawPerson(moves[move](t), looks[Object.keys(moves).indexOf(move) % looks.length] ?? looks[0]);
 
 /** One frame of a move, 640 by 360, in a studio of the move's own colour. */
 export function drawMove(move: Move, t: number): string {

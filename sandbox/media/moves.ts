@@ -7,10 +7,11 @@ export interface Pose {
   hand: Point;
   foot: Point;
   farFoot?: Point;
+  farHand?: Point;
   /** The direction of the neck, when it is not that of the back. */
   neck?: number;
   /** A bar hangs from above, a cable comes from ahead. */
-  holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable';
+  holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable' | 'racket';
   /** The middle of the bench that they lie or sit on. */
   bench?: Point;
 }
