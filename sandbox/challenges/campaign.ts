@@ -3,7 +3,7 @@ import type { Api, Call } from '../core/area';
 import { type Db, day, seededRandom } from '../core/db';
 import { found } from '../core/refusal';
 import { performedOf } from '../diary/entries';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { socialUser } from '../social/friendships';
 import { firstDayOf, shifted, weekNumberOf } from '../statistics/periods';
 import { crowdIds } from '../user/crowd';
@@ -45,7 +45,7 @@ function present({ db, me }: Call): CampaignChallengeRecord {
     id: CAMPAIGN,
     title: 'Six weeks of sweat',
     tagline: 'Train, collect points and win something every week.',
-    image: photo('outdoors', 'campaign'),
+    image: photoOf('campaign', 'outdoors'),
     description:
       'Every minute that you log is worth **ten points**. The list starts over each Monday, so it is never too late.\n\n' +
       '- Join once, and log as you always do.\n- The three best of each week win a month of training.\n- Points count from the first workout of the week.',
@@ -53,7 +53,7 @@ function present({ db, me }: Call): CampaignChallengeRecord {
       '## Who can take part\n\nAll members over sixteen.\n\n## How points are counted\n\nTen for each minute of a workout that you log in the same week.\n\n' +
       '## Prizes\n\nThe three best of a week win. Nobody wins twice in a row.',
     banner: {
-      image: photo('outdoors', 'campaign-banner'),
+      image: photoOf('campaign-banner', 'outdoors'),
       title: 'This week’s prizes',
       text: 'A month of training for the three best.',
       url: '/web/campaign-prizes',

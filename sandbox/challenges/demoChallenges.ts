@@ -2,7 +2,7 @@ import { demoProgramIds } from '../coaching/demoIds';
 import { type Db, day } from '../core/db';
 import { badge } from '../gamification/pictures';
 import { activityNamed } from '../logging/activities';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { feedChallenges } from '../social/demoFeed';
 import { demoSocialIds } from '../social/demoIds';
 import { firstDayOf, shifted } from '../statistics/periods';
@@ -65,7 +65,7 @@ const openChallenges = (db: Db): Draft[] => [
   {
     id: ids.habit,
     ...feedChallenge(feedChallenges.challenge),
-    header: photo('gym', 'twelve-workouts'),
+    header: photoOf('twelve-workouts'),
     start: day(db, -9),
     end: day(db, 18),
     goal: 12,
@@ -77,7 +77,7 @@ const openChallenges = (db: Db): Draft[] => [
   {
     id: ids.outdoors,
     ...feedChallenge(feedChallenges.outdoors),
-    header: photo('outdoors', 'fresh-air'),
+    header: photoOf('fresh-air', 'outdoors'),
     start: day(db, -4),
     end: day(db, 24),
     measure: 'minutes',
@@ -95,7 +95,7 @@ const ownChallenges = (db: Db): Draft[] => [
     title: 'A little every day',
     description: 'Ten minutes or two hours: what counts is that you do not break the chain.',
     badge: badge('flame'),
-    header: photo('outdoors', 'every-day'),
+    header: photoOf('every-day', 'outdoors'),
     start: day(db, -45),
     end: day(db, 320),
     isOngoing: true,
@@ -132,7 +132,7 @@ const ownChallenges = (db: Db): Draft[] => [
     title: 'Ten weeks to ten kilometres',
     description: 'Three runs a week, and a race together at the end.',
     badge: badge('star'),
-    header: photo('outdoors', 'ten-weeks'),
+    header: photoOf('ten-kilometres'),
     start: day(db, 5),
     end: day(db, 74),
     measure: 'distance',
@@ -223,7 +223,7 @@ function companyChallenges(db: Db): Draft[] {
       title: 'Across Europe',
       description: 'From Stockholm to Barcelona, on the weekly goals of the whole company.',
       badge: badge('mountain'),
-      header: photo('outdoors', 'across-europe'),
+      header: photoOf('across-europe', 'outdoors'),
       ...weeks(-4, 8),
       rules: [...atWork.rules],
       measure: 'minutes',
@@ -251,7 +251,7 @@ function companyChallenges(db: Db): Draft[] {
       title: 'Step into spring',
       description: 'Six weeks of steps, from the first buds to the first swim.',
       badge: badge('heart'),
-      header: photo('outdoors', 'step-into-spring'),
+      header: photoOf('step-into-spring', 'outdoors'),
       ...weeks(-2, 6),
       rules: [...atWork.rules],
       measure: 'steps',
@@ -269,7 +269,7 @@ function companyChallenges(db: Db): Draft[] {
       title: 'Midsummer relay',
       description: 'Four weeks, five teams and one baton.',
       badge: badge('star'),
-      header: photo('outdoors', 'relay'),
+      header: photoOf('relay', 'outdoors'),
       ...weeks(2, 4),
       rules: [...atWork.rules],
       measure: 'minutes',

@@ -85,7 +85,7 @@ const milestonesAt = (origin: string): Milestone[] =>
     name,
     latitude,
     longitude,
-    description: `<img src="${origin}${photo('outdoors', name.toLowerCase())}">${paragraphs.map((text) => `<p>${text}</p>`).join('')}`,
+    description: `<img src="${origin}${photo('street', name.toLowerCase())}">${paragraphs.map((text) => `<p>${text}</p>`).join('')}`,
   }));
 
 export function journeyAt(percent: number, origin: string): Journey {

@@ -1,7 +1,7 @@
 import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
 import { addEntry } from '../diary/entries';
-import { photo, photoOf } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
 import { findTemplate } from '../workouts/templates';
@@ -59,7 +59,7 @@ export function seedPlan(db: Db): void {
       date: day(db, daysAhead),
       title,
       coachinfo: { ...demoCoachInfo, product, product_id: id, unique_id: id },
-      header_url: photo('outdoors', id),
+      header_url: photoOf(title),
       status: 'planned',
       images: [],
     });

@@ -4,7 +4,7 @@ import { demoChallengeIds } from '../challenges/demoIds';
 import { type Db, day, now } from '../core/db';
 import { found } from '../core/refusal';
 import { demoCoachInfo } from '../diary/demoWeek';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { demoSocialIds } from '../social/demoIds';
 import { addMember, DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
@@ -16,7 +16,7 @@ export const programTemplates = {
   test: {
     id: addOns.test,
     title: 'Fitness check',
-    header_url: photo('gym', 'fitness-check'),
+    header_url: photoOf('Fitness check'),
     coach_instruction: 'Warm up for ten minutes, and rest between the tests.',
     values: [
       { id: 31, name: 'Push-ups', type: 'value', value: null, unit: 'reps' },
@@ -26,7 +26,7 @@ export const programTemplates = {
   task: {
     id: addOns.task,
     title: 'Pack your gym bag',
-    header_url: photo('outdoors', 'gym-bag'),
+    header_url: photoOf('gym-bag'),
     coach_instruction: 'Do it the evening before: shoes, towel, bottle, and something to eat on the way home.',
   } satisfies Omit<TaskData, 'date'>,
 };
@@ -50,7 +50,7 @@ function templatesOf(db: Db): ProgramTemplate[] {
     { type: 'test', template: { ...test, template_id: test.id } },
     ...articles.map(([template_id, title, motif, description]) => ({
       type: 'image',
-      template: { template_id, title, description, header_url: photo('gym', motif) },
+      template: { template_id, title, description, header_url: photoOf(motif) },
     })),
     { type: 'task', template: { ...task, template_id: task.id } },
   ];
@@ -150,7 +150,7 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       status: 'active',
       start_date: day(db, -20),
       end_date: day(db, 35),
-      social_group: { id: demoSocialIds.runners, name: 'Morning runners', image: photo('outdoors', 'group-611') },
+      social_group: { id: demoSocialIds.runners, name: 'Morning runners', image: photoOf('Morning runners') },
     },
   ],
   [
@@ -171,7 +171,7 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       id: ids.strong,
       product: 'Strong in eight weeks',
       status: 'active',
-      header_image: photo('gym', 'program'),
+      header_image: photoOf('Strong in eight weeks'),
       start_date: day(db, -11),
       end_date: day(db, 44),
       instructions: instructions.map(([daysAgo, text]) => ({
@@ -200,7 +200,7 @@ export function seedPrograms(db: Db): void {
     productId: outline.id === ids.strong ? demoCoachInfo.product_id : undefined,
     data: {
       type: 'groupcoach',
-      header_image: photo('outdoors', `program-${outline.id}`),
+      header_image: photoOf(outline.product, 'park'),
       coach: coachOf(db, coach),
       coach_chat: true,
       new_chat_messages: 0,

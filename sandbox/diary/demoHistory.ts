@@ -1,5 +1,5 @@
 import { type Db, day, seededRandom } from '../core/db';
-import { photo, photoOf } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { DEMO_ID, NEW_ID } from '../user/members';
 import { demoEntryIds } from './demoIds';
 import { easyRun, gymCardio, legDay, longRun, ride, type Session, timed, upperBody, withTrainer } from './demoWorkouts';
@@ -127,6 +127,6 @@ export function seedOthers(db: Db): void {
     ...longRun(day(db, -1), 0.9),
     id: demoEntryIds.friendWorkout,
     comment: 'Out by the water before the city woke up.',
-    images: [pictureRecord(db, photo('outdoors', 'waterside'))],
+    images: [pictureRecord(db, photoOf('waterside', 'outdoors'))],
   });
 }

@@ -1,7 +1,7 @@
 import type { NotationDataByType, NotationType, TestValue } from '@/api/diary/records';
 import type { CoachInfo } from '@/api/workouts/records';
 import { type Db, day, now } from '../core/db';
-import { photo, photoOf, portrait } from '../media/addresses';
+import { photoOf, portrait } from '../media/addresses';
 import { demoHealthProfile } from '../settings/healthProfile';
 import { DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
@@ -45,7 +45,7 @@ function seedTraining(db: Db): void {
     ...legDay(day(db, -1), 1),
     id: ids.strength,
     comment: 'Finally past 60 kg in the squat.',
-    images: [pictureRecord(db, photo('gym', 'leg-day'))],
+    images: [pictureRecord(db, photoOf('leg-day'))],
   });
   add('workout', {
     ...easyRun(day(db), 0.9),
@@ -53,7 +53,7 @@ function seedTraining(db: Db): void {
     title: 'Morning run',
     borgscale: 13,
     comment: 'Crisp air and light legs around the lake.',
-    images: [pictureRecord(db, photo('outdoors', 'lake')), pictureRecord(db, photo('outdoors', 'sunrise'))],
+    images: [pictureRecord(db, photoOf('lake', 'outdoors')), pictureRecord(db, photoOf('sunrise', 'outdoors'))],
   });
   add('workout', { ...upperBody(day(db, 1), 1), id: ids.plannedWorkout, status: 'planned' });
   add('workout', { ...timed('Indoor cycling', 45, 'high')(day(db, 3), 1), status: 'planned' });
@@ -77,7 +77,7 @@ function seedNotes(db: Db): void {
     created_at: `${day(db, -2)} 16:40:00`,
     title: 'Up on the ridge',
     description: 'A slow day with coffee at the top. Worth every step.',
-    images: [pictureRecord(db, photo('outdoors', 'ridge')), pictureRecord(db, photo('outdoors', 'valley'))],
+    images: [pictureRecord(db, photoOf('ridge', 'outdoors')), pictureRecord(db, photoOf('valley', 'outdoors'))],
   });
   add('torvaneapp_notation', {
     id: ids.torvaneapp_notation,
@@ -86,7 +86,7 @@ function seedNotes(db: Db): void {
     activity_id: 1,
     title: 'Two chapters on habits',
     comment: 'Small steps, every day.',
-    header_url: photo('outdoors', 'reading'),
+    header_url: photoOf('reading', 'outdoors'),
     duration: 2700,
     duration_unit: 'seconds',
     quantity: 2,

@@ -1,5 +1,5 @@
 import type { AchievementRecord, CurrentMissionRecord, OwnedReward, TutorialRecord } from '@/api/gamification/records';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { badge } from './pictures';
 
 /** The title, the badge, what is counted, how far the demo member has come, and the tiers. */
@@ -49,7 +49,7 @@ export const tutorials: TutorialRecord[] = [
 
 export const rewards: OwnedReward[] = [
   {
-    icon: photo('gym', 'smoothie'),
+    icon: photoOf('smoothie'),
     zezo_shop_item: {
       title: 'A smoothie of your choice',
       description: 'Show the code at the desk. It holds for one smoothie, until the end of the year.',
@@ -58,7 +58,7 @@ export const rewards: OwnedReward[] = [
     },
   },
   {
-    icon: photo('outdoors', 'towel'),
+    icon: photoOf('towel'),
     zezo_shop_item: { title: 'A gym towel', description: 'Show the code at the desk.', code: 'TW-1077', is_used: true },
   },
 ];

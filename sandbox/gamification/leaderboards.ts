@@ -2,7 +2,7 @@ import type { LeaderboardReply, LeaderboardRow } from '@/api/gamification/record
 import type { Call, GraphqlContext, GraphqlPart } from '../core/area';
 import { type Db, day, seededRandom } from '../core/db';
 import { found } from '../core/refusal';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { leaderboardId, playerId } from './demoIds';
 import { playerOf } from './players';
 
@@ -16,7 +16,7 @@ const leaderboards = (
   id: leaderboardId(index + 1),
   title,
   description,
-  icon: photo('gym', title.length),
+  icon: photoOf(title),
   optIn: true,
   metric: {
     __typename: 'MetricBehaviorTrigger',

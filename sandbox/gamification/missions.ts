@@ -2,7 +2,7 @@ import type { ZezoLiveEvent } from '@/api/gamification/live';
 import type { GraphqlContext, GraphqlPart } from '../core/area';
 import { type Db, now } from '../core/db';
 import { found } from '../core/refusal';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { missionId, objectiveId, pathId, playerId } from './demoIds';
 import { type Badge, badge } from './pictures';
 import { type Player, playerOf } from './players';
@@ -164,7 +164,7 @@ function present(path: Path, state: PathState | undefined, userId: string) {
     id: path.id,
     title: path.title,
     description: path.description,
-    icon: photo(path.badge === 'mountain' ? 'outdoors' : 'gym', path.title.length),
+    icon: photoOf(path.title),
     userState,
     missions: { items: path.forAll ? [content] : [joining, content] },
     currentMission: state || path.forAll ? content : joining,

@@ -2,7 +2,7 @@ import type { NotificationRecord } from '@/api/inbox/records';
 import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, now, timestamp } from '../core/db';
 import { demoEntryIds } from '../diary/demoIds';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { demoSocialIds } from '../social/demoIds';
 import { DEMO_ID } from '../user/members';
 import { DEMO_PROGRAM_ID, demoTemplateIds } from '../workouts/demoIds';
@@ -59,7 +59,7 @@ export function seedNotifications(db: Db): void {
     notify(db, DEMO_ID, id, { type: 'follow', string: 'has started to follow you', target, new: false, timestamp });
   }
   for (const [hours, senderId, type, string, kind, id, name = ''] of news.toReversed()) {
-    const header_url = type === 'coach_instruction' ? photo('gym', 'instruction') : null;
+    const header_url = type === 'coach_instruction' ? photoOf('instruction') : null;
     const target: NotificationRecord['target'] = { id, type: kind, string: name, header_url };
     notify(db, DEMO_ID, senderId, { type, string, target, new: hours < 4, timestamp: hoursAgo(db, hours) });
   }

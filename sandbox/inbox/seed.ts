@@ -1,6 +1,6 @@
 import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, day, nextId } from '../core/db';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { DEMO_ID } from '../user/members';
 import { seedNotifications } from './demoNotifications';
 import type { StoredMessage } from './store';
@@ -29,7 +29,7 @@ const smallTalk: Line[][] = [
     ['08:05', MAJA, DEMO_ID, 'By the bridge, at six.'],
   ],
   [
-    ['19:12', DEMO_ID, MAJA, 'Look at that sky.', photo('outdoors', 'evening-sky')],
+    ['19:12', DEMO_ID, MAJA, 'Look at that sky.', photoOf('evening-sky', 'outdoors')],
     ['19:30', MAJA, DEMO_ID, 'Wow. I should have come along!'],
   ],
   [
@@ -42,7 +42,7 @@ const smallTalk: Line[][] = [
     ['21:10', MAJA, DEMO_ID, 'Call the clinic before the weekend: 08-123 45 67. They are quick.'],
     ['21:11', DEMO_ID, MAJA, 'Thank you, I will.'],
   ],
-  [['17:25', MAJA, DEMO_ID, 'New shoes!', photo('gym', 'shoes')]],
+  [['17:25', MAJA, DEMO_ID, 'New shoes!', photoOf('shoes')]],
 ];
 
 const aYearOfTalk = Array.from({ length: 50 }, (_, week) => 360 - week * 7).flatMap((daysAgo, week) =>

@@ -1,7 +1,7 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { type Db, day, now } from '../core/db';
 import { found } from '../core/refusal';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { demoSocialIds } from '../social/demoIds';
 import { DEMO_ID } from '../user/members';
 import { FREE_PROGRAM_ID, lettersProgramIds as ids } from './programIds';
@@ -30,7 +30,7 @@ export function seedLettersPrograms(db: Db): void {
       period_type: 'start_end',
       start_date: day(db, firstDay),
       end_date: day(db, firstDay + weeks.length * 7 - 1),
-      header_image: photo('outdoors', `program-${outline.id}`),
+      header_image: photoOf(outline.product, 'outdoors'),
       ...outline,
     };
     db.programs.push({ userId: DEMO_ID, data: program });
@@ -94,7 +94,7 @@ export function seedLetterProducts(db: Db): void {
       slogan,
       description:
         'Each part of the letter opens the next week. You decide how fast you go, and whether anyone else may read it.',
-      header_image: photo('outdoors', `program-${id}`),
+      header_image: photoOf(name, 'book'),
       product_type: 'program',
       period_type: 'selectable_start_date',
       billing_info: cost ? { type: 'direct', cost, currency: 'SEK' } : { type: 'free' },

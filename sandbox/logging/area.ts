@@ -3,7 +3,8 @@ import { type Area, bare } from '../core/area';
 import { type Db, day, nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { performedOf } from '../diary/entries';
-import { drawGym, drawOutdoors } from '../media/drawings';
+import { sceneOf } from '../media/addresses';
+import { drawScene } from '../media/scenes/scenes';
 import { activityTypes, activityTypesOf } from './activities';
 import { strengthExercises } from './exercises';
 import { drawPictogram, heroPicture, iconId, type Pictogram, pictograms } from './pictograms';
@@ -71,7 +72,7 @@ export const loggingArea: Area = {
     app.get('/media/images/hero/icons/:file', ({ req }) => {
       // Number 55 is the picture of every exercise without a video.
       const name = req.param('file') === '55.jpg' ? 'dumbbell' : pictogramOf(req.param('file'));
-      return picture(indoors.includes(name) ? drawGym(name) : drawOutdoors(name));
+      return picture(drawScene(sceneOf(name, indoors.includes(name) ? 'gym' : 'outdoors'), name));
     });
   },
 };

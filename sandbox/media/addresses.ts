@@ -1,6 +1,6 @@
 import { type Db, nextId } from '../core/db';
 import { refuse } from '../core/refusal';
-import type { Scene } from './scenes';
+import type { Scene } from './scenes/scenes';
 
 declare module '../core/db' {
   interface Db {
@@ -11,23 +11,38 @@ declare module '../core/db' {
 
 export const portrait = (seed: string, gender: 'female' | 'male') => `/media/portrait/${gender}/${seed}.svg`;
 
-type Motif = 'outdoors' | 'gym' | Scene;
+/** A drawn picture, the same for the same seed. */
+export const photo = (scene: Scene, seed: string | number) => `/media/photo/${scene}/${seed}.svg`;
 
-/** A drawn picture, the same for the same seed: a landscape, a gym's floor, or another place. */
-export const photo = (motif: Motif, seed: string | number) => `/media/photo/${motif}/${seed}.svg`;
-
-const places: [RegExp, Motif][] = [
-  [/swim|pool|aqua|water/i, 'pool'],
-  [/padel|tennis|court|squash/i, 'court'],
-  [/cycl|bike|spin|ride/i, 'bikes'],
-  [/yoga|pilates|dance|stretch|mobility|breath|class|circuit|hiit/i, 'hall'],
-  [/eat|food|dinner|meal|breakfast|protein|kitchen/i, 'kitchen'],
-  [/\brun|walk|interval|tempo|pace|\bkm\b|step/i, 'street'],
+/** The first that a title speaks of is what its picture shows. */
+const subjects: [RegExp, Scene][] = [
+  [/swim|pool|aqua|water aer/i, 'pool'],
+  [/padel|tennis|court|squash|racket/i, 'court'],
+  [/indoor cyc|spin|cycle/i, 'bikes'],
+  [/smoothie/i, 'smoothie'],
+  [/towel|gym.bag/i, 'towel'],
+  [/shoes/i, 'shoes'],
+  [/\beat|food|dinner|meal|breakfast|protein|kitchen|cook/i, 'kitchen'],
+  [/barbell|lift|strength|strong|muscle|squat|gym/i, 'gym'],
+  [/bike|cycling|\brid(e|ing)/i, 'ride'],
+  [/heavy|kettlebell|dumbbell/i, 'weights'],
+  [/yoga|pilates|danc|stretch|mobility|class|circuit|hiit|burn|\bcore\b/i, 'hall'],
+  [/meditat|breath|\bmind|sleep|\bbed\b|quiet|still|lamps|recover|\bnap|evening\b(?!-sky)|\bface|\bcross/i, 'calm'],
+  [/\brun|jog|interval|tempo|pace|marathon|\bkm\b|kilomet/i, 'street'],
+  [/\bread|book|letter|writ|page|learn|question|checklist/i, 'book'],
+  [/open.house|early|centre|first-visit/i, 'welcome'],
+  [/volunteer|friend|someone|together|club|relay|campaign|habit/i, 'together'],
+  [/lake|sunrise|shore|water|sky/i, 'lake'],
+  [/forest|tree|fresh|nature|winter/i, 'forest'],
+  [/ridge|valley|hill|mountain|\bview|europe|summit|metres/i, 'hills'],
+  [/walk|step|every.day|spring|city/i, 'park'],
 ];
 
-/** A picture of the place that a title speaks of. */
-export const photoOf = (title: string, otherwise: Motif = 'gym') =>
-  photo(places.find(([subject]) => subject.test(title))?.[1] ?? otherwise, title.toLowerCase().replace(/\W+/g, '-'));
+export const sceneOf = (title: string, otherwise: Scene = 'gym'): Scene =>
+  subjects.find(([words]) => words.test(title))?.[1] ?? otherwise;
+
+export const photoOf = (title: string, otherwise?: Scene) =>
+  photo(sceneOf(title, otherwise), title.toLowerCase().replace(/\W+/g, '-'));
 
 export function imageTypeOf(base64: string): string | undefined {
   if (base64.startsWith('/9j/')) return 'image/jpeg';

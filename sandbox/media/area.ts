@@ -1,9 +1,9 @@
 import type { Area } from '../core/area';
 import { found } from '../core/refusal';
 import { imageTypeOf } from './addresses';
-import { drawGym, drawOutdoors, drawPortrait } from './drawings';
+import { drawPortrait } from './drawings';
 import { drawPdf } from './pdf';
-import { drawScene, isScene } from './scenes';
+import { drawScene, isScene } from './scenes/scenes';
 
 const picture = (body: string) =>
   new Response(body, { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' } });
@@ -24,8 +24,6 @@ export const mediaArea: Area = {
     app.get('/media/portrait/:gender/:seed', ({ req }) =>
       picture(drawPortrait(req.param('seed'), req.param('gender') === 'female')),
     );
-    app.get('/media/photo/outdoors/:seed', ({ req }) => picture(drawOutdoors(req.param('seed'))));
-    app.get('/media/photo/gym/:seed', ({ req }) => picture(drawGym(req.param('seed'))));
     app.get('/media/photo/:scene/:seed', ({ req, notFound }) => {
       const scene = req.param('scene');
       return isScene(scene) ? picture(drawScene(scene, req.param('seed'))) : notFound();

@@ -1,7 +1,7 @@
 import type { NewsAttachment, NewsPage } from '@/api/news/records';
 import type { Area, OpenCall } from '../core/area';
 import { found } from '../core/refusal';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { pageOf } from '../shop/pages';
 import { findShop, productsOf } from '../shop/shops';
 import { memberNamed } from '../user/members';
@@ -50,7 +50,7 @@ export const newsArea: Area = {
   seed(db) {
     for (const { user } of db.members) user.has_subscription = user.username !== 'tomas';
     const maja = memberNamed(db, 'maja');
-    if (maja) maja.user.custom_home_header = photo('outdoors', 'own-header');
+    if (maja) maja.user.custom_home_header = photoOf('own-header', 'outdoors');
   },
 
   hints: [

@@ -1,4 +1,4 @@
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { cover } from '../shop/covers';
 import type { Story } from './stories';
 
@@ -20,19 +20,19 @@ export const articles: readonly Story[] = [
   {
     title: 'A walk is half the work',
     text: 'Stuck on the second part? Leave the phone at home and walk until you have stopped rehearsing. Most of our members find the missing line between the third and the fourth kilometre.',
-    pictures: [photo('outdoors', 'news-walk')],
+    pictures: [photoOf('news-walk', 'outdoors')],
   },
   {
     title: 'Four questions for a slow Sunday',
     text:
       'What did I do this week that nobody saw? Whom did I think of, without telling them? What would I do again? What am I carrying that is not mine?\n\n' +
       'Pick one. Answer it in your journal, and leave the others for next Sunday.',
-    pictures: [cover('bowl', '#7A6A4F', 'news-sunday')],
+    pictures: [cover('kitchen', '#7A6A4F', 'news-sunday')],
   },
   {
     title: 'Ingrid, 71: "I wrote to my sister"',
     text: '"We had not spoken for nine years. I did not know what the letter was going to be about until I had written her name at the top of it. She rang me the day after it arrived, and neither of us mentioned the letter."',
-    pictures: [photo('outdoors', 'news-ingrid')],
+    pictures: [photoOf('news-ingrid', 'outdoors')],
   },
   {
     title: 'How to read your own letter',

@@ -1,4 +1,4 @@
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { cover } from '../shop/covers';
 import { articles } from './demoArticles';
 import { padelNews } from './demoPadelNews';
@@ -11,11 +11,7 @@ const gymNews: readonly Story[] = [
       'Eight racks, two platforms and a wall of dumbbells that finally goes past fifty kilos: the strength floor has doubled in size, and it smells of new rubber.\n\n' +
       'Never held a barbell? Our coaches are on the floor from five to seven every weekday this month. They show you the five lifts that matter, and it costs you nothing but an evening.\n\n' +
       'Bring a friend on Saturday. Guests train free all day.',
-    pictures: [
-      photo('gym', 'news-floor'),
-      cover('squat', '#24508C', 'news-racks'),
-      cover('press', '#1F6F8B', 'news-press'),
-    ],
+    pictures: [photoOf('news-floor'), cover('squat', '#24508C', 'news-racks'), cover('press', '#1F6F8B', 'news-press')],
     about: [
       ['product', 'Strong in eight weeks'],
       ['group', 'Barbell club'],
@@ -34,7 +30,7 @@ const gymNews: readonly Story[] = [
     text:
       'You asked, and the morning crew said yes. From Monday the doors open at 05:30 on weekdays, with coffee at the desk from six.\n\n' +
       'Weekends stay as they are: eight to eight, and a little slower.',
-    pictures: [photo('outdoors', 'news-early')],
+    pictures: [photoOf('news-early', 'outdoors')],
   },
   {
     title: 'Meet Nora, who will teach you to like deadlifts',
@@ -49,7 +45,7 @@ const gymNews: readonly Story[] = [
     text:
       'We meet outside the entrance at 18:00, rain or shine, and are back for a stretch at seven. There is a group for those who chat, and one for those who would rather not.\n\n' +
       'The route is between four and eight kilometres. Nobody has ever been left behind. Questions? Write to run@example.com.',
-    pictures: [cover('trail', '#2E7D4F', 'news-run')],
+    pictures: [cover('street', '#2E7D4F', 'news-run')],
     about: [
       ['group', 'Morning runners'],
       ['playlist', 'Thursday tempo'],
@@ -67,7 +63,7 @@ const gymNews: readonly Story[] = [
     text:
       'Two hours before: a proper meal. One hour before: a banana, or toast with something sweet. Ten minutes before: nothing, however tempting.\n\n' +
       'And afterwards? Whatever was for dinner anyway, and a glass of water.',
-    pictures: [cover('bowl', '#3F7D58', 'news-food')],
+    pictures: [cover('kitchen', '#3F7D58', 'news-food')],
   },
   {
     title: 'Please bring your own padlock',
@@ -81,12 +77,12 @@ const gymNews: readonly Story[] = [
     text:
       'Everybody was new once. On the first Tuesday of each month we show you around: how the machines work, where to begin, and which showers are warm.\n\n' +
       'Forty-five minutes, at most six people, and nobody in a headset. Sign up at the desk.',
-    pictures: [photo('gym', 'news-first')],
+    pictures: [photoOf('news-first')],
   },
   {
     title: 'Thirty days, one kilometre of swimming',
     text: 'Forty lengths without a break sounds like a lot, until you have done eight. Join the challenge, swim a little further every time, and do not hold on to the wall.',
-    pictures: [cover('calm', '#1F6F8B', 'news-swim')],
+    pictures: [cover('pool', '#1F6F8B', 'news-swim')],
     about: [['challenge', 'One kilometre without a break']],
   },
   {
@@ -94,12 +90,12 @@ const gymNews: readonly Story[] = [
     text:
       'For every hundred workouts that you logged this winter, we planted a tree. There were forty thousand of them. Workouts, that is.\n\n' +
       'We went to look: they are small, wet and very alive.',
-    pictures: [photo('outdoors', 'news-trees')],
+    pictures: [photoOf('news-trees', 'outdoors')],
   },
   {
     title: 'Closed on Midsummer, open on all other days',
     text: 'We take one day off a year, and that is it. Go outside, eat strawberries, and lift somebody you like.',
-    pictures: [cover('trail', '#B07A1E', 'news-summer')],
+    pictures: [cover('together', '#B07A1E', 'news-summer')],
   },
 ];
 
@@ -110,7 +106,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'More than two thousand volunteers open the doors, water the plants and teach the classes at the Marvo centres. This spring we are looking for two hundred more.\n\n' +
       'You get a free course, a warm jacket and colleagues between 16 and 84. Ask at your centre, or write to volunteer@example.com.',
-    pictures: [photo('outdoors', 'news-volunteers'), photo('gym', 'news-centre')],
+    pictures: [photoOf('news-volunteers', 'outdoors'), photoOf('news-centre')],
     about: [['group', 'The club']],
   },
   brekko: {
@@ -134,7 +130,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'The new treadmills on the top floor look straight at the mountains. Nobody has fallen off yet, but somebody has missed their stop.\n\n' +
       'Up there you also find mats, bands and a corner where phones are asked to sleep.',
-    pictures: [photo('outdoors', 'news-view')],
+    pictures: [photoOf('news-view', 'outdoors')],
     about: [['group', 'Morning runners']],
   },
   ostavo: {
@@ -142,7 +138,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'Lentils, eggs, fish from the freezer: this week we cook with what is already in the kitchen. Nine new recipes, each with a shopping list for two or four.\n\n' +
       'You find them under Recipes, next to the sourdough that we still believe in.',
-    pictures: [cover('bowl', '#2F6B4F', 'news-dinners')],
+    pictures: [cover('kitchen', '#2F6B4F', 'news-dinners')],
     about: [['group', 'The club']],
   },
   kovanta: {

@@ -1,4 +1,4 @@
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { cover } from '../shop/covers';
 import type { Story } from './stories';
 
@@ -47,6 +47,6 @@ export const padelNews: readonly Story[] = [
   {
     title: 'Open house on the first of the month',
     text: 'Never played? Come as you are. We lend you a racket, explain the rules in five minutes, and put you on a court with three others who have just heard them too.',
-    pictures: [photo('outdoors', 'news-open-house')],
+    pictures: [photoOf('news-open-house', 'outdoors')],
   },
 ];

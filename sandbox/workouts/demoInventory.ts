@@ -1,5 +1,5 @@
 import { type Db, day } from '../core/db';
-import { photo, photoOf } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { audioFile } from '../media/videoRecords';
 import { DEMO_ID } from '../user/members';
 import { DEMO_PROGRAM_ID, demoPlanIds, demoTemplateIds } from './demoIds';
@@ -18,14 +18,14 @@ const knowledge: Knowledge[] = [
   {
     id: 761,
     title: 'How heavy is heavy enough?',
-    header_url: photo('gym', 'heavy'),
+    header_url: photoOf('heavy'),
     description:
       'Pick a weight that leaves **two good repetitions** in the tank. When all your sets feel easier than that, add the smallest step.',
   },
   {
     id: 762,
     title: 'Winding down after training',
-    header_url: photo('outdoors', 'evening'),
+    header_url: photoOf('evening'),
     description: 'Breathe in for four counts and out for six. A few calm minutes start your recovery.',
     media: [{ id: 7621, type: 'audio', title: 'Cool-down breathing', data: { url: audioFile } }],
   },

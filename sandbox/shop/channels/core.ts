@@ -55,7 +55,7 @@ export const strongMothers: Channel = {
       'bridge',
       { minutes: 12, level: 1, needs: ['a mat'] },
     ],
-    ['workout', 'Pram intervals', 'A walk with hills, and songs if needed', 'trail', { minutes: 35, level: 1 }],
+    ['workout', 'Pram intervals', 'A walk with hills, and songs if needed', 'park', { minutes: 35, level: 1 }],
     [
       'program',
       'The first twelve weeks',

@@ -2,7 +2,7 @@ import { type Db, day } from '../../core/db';
 import { demoEntryIds } from '../../diary/demoIds';
 import { demoCoachInfo } from '../../diary/demoWeek';
 import { addEntry } from '../../diary/entries';
-import { photo } from '../../media/addresses';
+import { photoOf } from '../../media/addresses';
 import { DEMO_ID } from '../../user/members';
 import { DEMO_ANSWER } from './demoIds';
 import { addLifoAnswer, optionId, type Ranks, type Style, styles } from './service';
@@ -27,7 +27,7 @@ export function seedLifo(db: Db): void {
   const ranks = rankedBy(['SG', 'AD', 'CH', 'CT'], ['CH', 'SG', 'CT', 'AD']);
   addLifoAnswer(db, DEMO_ID, GROUP, ranks, DEMO_ANSWER);
   const test = {
-    header_url: photo('outdoors', 'lifo'),
+    header_url: photoOf('lifo', 'outdoors'),
     type: 'lifo',
     lifo_group_id: GROUP,
     lifo_result_table: true,

@@ -1,0 +1,173 @@
+import { looks } from '../looks';
+import { type Move, moves } from '../moves';
+import { cast, type Draw, glow, person, pick, poses, times, wash } from './stage';
+
+const box = (x: number, y: number, width: number, height: number, color: string, radius = 0) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${color}"/>`;
+
+const WARM = '#ffeccb';
+
+const tallWindow = (x: number, frame: string) =>
+  `${box(x, 70, 190, 380, WARM)}<path d="M${x} 70h190v380h-190zM${x + 95} 70v380M${x} 196h190" fill="none" stroke="${frame}" stroke-width="12"/>`;
+
+/** A wall from the ceiling down, and the floor before it. */
+const walls = [
+  ['#7fa6b5', '#4a7185', '#2d4a5c'],
+  ['#a08fb0', '#6a5b82', '#43395c'],
+  ['#86ada0', '#4d7a70', '#2d5049'],
+  ['#d3a283', '#a56e58', '#6a4238'],
+] as const;
+
+const lifts: readonly Move[] = ['hinge', 'swing', 'press', 'curl', 'clean', 'row', 'lunge', 'squat'];
+
+/** Someone at the weights, before a rack. */
+const gym: Draw = (random) => {
+  const [top, foot, floor] = pick(random, walls);
+  const dumbbell = (x: number, y: number) =>
+    box(x, y - 9, 54, 9, '#8b95a8') +
+    box(x - 4, y - 20, 18, 30, '#141b28', 5) +
+    box(x + 40, y - 20, 18, 30, '#141b28', 5);
+  const lift = pick(random, lifts);
+  return [
+    wash(0, 600, top, foot) + tallWindow(90, foot) + tallWindow(330, foot) + wash(600, 200, floor, '#1a2433'),
+    `<path d="M90 600h190l170 200h-230zM330 600h190l170 200h-230z" fill="${WARM}" opacity=".16"/>`,
+    `<path d="M800 600V330M1130 600V330" stroke="#141b28" stroke-width="16"/>` +
+      times(
+        3,
+        (row) =>
+          box(784, 380 + row * 84, 362, 12, '#141b28', 4) + times(4, (at) => dumbbell(812 + at * 82, 378 + row * 84)),
+      ),
+    `<path d="M330 640h560l60 60H280z" fill="#b98a5c"/>`,
+    person(moves[lift](0.5 + random() * 0.5), cast(random)(0), 600, 672, 1.7),
+  ].join('');
+};
+
+/** Close to the floor, before anyone has come. */
+const weights: Draw = (random) => {
+  const [top, foot, floor] = pick(random, walls);
+  const bell = (x: number, size: number, color: string) =>
+    `<g transform="translate(${x} 610) scale(${size})"><ellipse cy="2" rx="120" ry="12" fill="#0b101a" opacity=".4"/><path d="M-58-150l-18-84q0-40 40-40h72q40 0 40 40l-18 84" fill="none" stroke="#1a2130" stroke-width="27"/>
+    <path d="M-62 0a112 112 0 1 1 124 0z" fill="#1a2130"/><path d="M-96-56a98 98 0 0 1 192 0z" fill="${color}"/><path d="M-84-110q16-50 60-66" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".35"/></g>`;
+  return [
+    wash(0, 560, top, foot) + glow(900, 120, 520, '#ffe6bd') + wash(560, 240, floor, '#1a2433'),
+    '<path d="M900-20L380 800h640L1130-20z" fill="#ffe9c4" opacity=".1"/>',
+    bell(330, 0.78, '#2f7f86') + bell(860, 0.7, '#f2b544') + bell(580, 1.15, '#e8553f'),
+  ].join('');
+};
+
+const pool: Draw = (random) => {
+  const { skin } = cast(random)(0);
+  const rope = (y: number, size: number) =>
+    `<path d="M0 ${y}h1200" stroke="#f7f5f0" stroke-width="${size}"/><path d="M0 ${y}h1200" stroke="#e8553f" stroke-width="${size}" stroke-dasharray="${size * 5} ${size * 5}"/>`;
+  return [
+    wash(0, 300, '#eaf6f4', '#b9dfe0'),
+    times(
+      5,
+      (at) =>
+        box(40 + at * 236, 40, 196, 170, '#ffffff', 6) +
+        `<path d="M${40 + at * 236} 210l90-170h60l-90 170z" fill="#cfeaec"/>`,
+    ),
+    wash(270, 530, '#43b3c0', '#0f5c7c') +
+      box(0, 250, 1200, 26, '#f7f5f0') +
+      rope(330, 8) +
+      rope(420, 13) +
+      rope(668, 24),
+    times(
+      12,
+      (at) =>
+        `<path d="M${(at * 311) % 1120} ${360 + ((at * 83) % 420)}q30-14 60 0t60 0" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".3"/>`,
+    ),
+    `<g transform="translate(600 540)"><path d="M-330 20Q-60-70 120-34L150 30Q-80 50-330 20z" fill="#2b3556"/><path d="M-40-46Q60-62 130-34l30 60q-100 14-190 6z" fill="${skin}"/>
+    <path d="M70-34Q110-190 250-150 330-120 400 0" fill="none" stroke="${skin}" stroke-width="36" stroke-linecap="round" stroke-linejoin="round"/>
+    <circle cx="196" cy="-6" r="52" fill="${skin}"/><path d="M144-2a52 52 0 0 1 98-28z" fill="#f2b544"/><path d="M214-12h36" stroke="#1a2130" stroke-width="15" stroke-linecap="round"/>
+    <linearGradient id="water" x2="0" y2="1"><stop stop-color="#2b93a9"/><stop offset="1" stop-color="#2b93a9" stop-opacity="0"/></linearGradient><path d="M-420 44Q-240 4-60 30t260 4 260 8v70H-420z" fill="url(#water)"/><path d="M-420 42Q-240 4-60 30t260 4 260 8" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round" opacity=".8"/>
+    <g fill="#fff" opacity=".9"><circle cx="404" cy="-4" r="13"/><circle cx="436" cy="-26" r="8"/><circle cx="380" cy="-32" r="6"/><circle cx="-350" cy="-8" r="14"/><circle cx="-386" cy="-32" r="9"/><circle cx="-322" cy="-34" r="7"/></g></g>`,
+  ].join('');
+};
+
+const court: Draw = (random) => {
+  const who = cast(random);
+  return [
+    wash(0, 420, '#23405a', '#5d8ba0') + glow(250, 40, 260, '#ffffff') + glow(930, 40, 260, '#ffffff'),
+    times(
+      7,
+      (at) =>
+        `<path d="M${92 + at * 146} 130h140v270h-140z" fill="#d8eef3" fill-opacity=".14" stroke="#dcebf0" stroke-width="6"/>`,
+    ),
+    wash(396, 404, '#3c7ab8', '#234f8a') +
+      '<path d="M0 396h92L-160 800H0zM1200 396h-86l246 404H1200z" fill="#1b3450"/><path d="M600 470v-74M92 470h1016M-10 640h1220M600 470v170" stroke="#fff" stroke-width="8" opacity=".85"/>',
+    person(poses.volley, who(1), 830, 452, -0.82),
+    '<path d="M30 452h1140v84H30z" fill="#12233a" opacity=".5"/><path d="M30 452h1140" stroke="#fff" stroke-width="12"/><path d="M30 440v106M1170 440v106" stroke="#12233a" stroke-width="14"/>',
+    person(poses.smash, who(0), 400, 690, 1.6) +
+      '<circle cx="620" cy="170" r="19" fill="#e4f25c"/><path d="M650 158l70-24M652 180l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
+  ].join('');
+};
+
+const bikes: Draw = (random) => {
+  const who = cast(random);
+  const [dark, light] = pick(random, [
+    ['#2b1f4f', '#e0568a'],
+    ['#14304f', '#3fb6c8'],
+    ['#3a1d3f', '#f2934a'],
+  ] as const);
+  const bike = `<g fill="none" stroke="#0d1120" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"><path d="M222 304h210M262 304l14-136M250 164h30M318 262L408 236M276 210l122-26M404 240L392 132h26M398 132l18-14"/><circle cx="404" cy="250" r="42" fill="${light}"/></g><circle cx="404" cy="250" r="12" fill="#0d1120"/><circle cx="318" cy="240" r="20" fill="#0d1120"/>`;
+  return [
+    wash(0, 800, dark, '#0f1228'),
+    times(
+      4,
+      (at) =>
+        glow(150 + at * 300, -20, 330, light) +
+        `<path d="M${130 + at * 300} 0L${at * 300 - 20} 620h340L${170 + at * 300} 0z" fill="${light}" opacity=".13"/>`,
+    ),
+    wash(610, 190, '#171a33', '#0b0d1c'),
+    times(3, (at) => person(poses.ride, who(at + 1), 250 + at * 350, 590, 1.02, bike)),
+    person(poses.ride, who(0), 470, 690, 1.7, bike),
+  ].join('');
+};
+
+const onMats = [poses.warrior, poses.stretch, moves.squat(0.9)] as const;
+
+/** Bright, as a gym's own photos often are. */
+const hall: Draw = (random) => {
+  const who = cast(random);
+  const pose = pick(random, onMats);
+  const mat = (color: string) => `<path d="M150 304h330l20 16H130z" fill="${color}"/>`;
+  return [
+    wash(0, 500, '#ffffff', '#f3eee4'),
+    times(
+      4,
+      (at) =>
+        `${box(40 + at * 290, 50, 250, 350, '#dff0f4')}<path d="M${40 + at * 290} 330q70-90 130-30t120-40v140h-250z" fill="#c3dfcf"/><path d="M${165 + at * 290} 50v350" stroke="#fff" stroke-width="12"/>`,
+    ),
+    wash(480, 320, '#ecd8b6', '#d6b688') +
+      times(5, (at) => `<path d="M${60 + at * 290} 480h200l-60 320H${-40 + at * 290}z" fill="#fff" opacity=".2"/>`),
+    person(pose, who(1), 270, 540, 0.95, mat('#e5b453')) + person(pose, who(2), 930, 540, 0.95, mat('#6b7fb8')),
+    person(pose, who(0), 600, 660, 1.5, mat('#3d8c84')),
+  ].join('');
+};
+
+/** A quiet room, and someone who wants nothing just now. */
+const calm: Draw = (random) => {
+  const { skin, hair, top, legs } = pick(random, [looks[0], looks[1], looks[6], looks[7]]);
+  const [wall, floor, sun] = pick(random, [
+    ['#f0d9c4', '#c99a7c', '#f6a77a'],
+    ['#cfe0dc', '#8fb0a8', '#f9e2a8'],
+    ['#d9d5e8', '#a79cc4', '#fbd3b4'],
+  ] as const);
+  const half = `<path d="M0-44C50-48 118-34 112-6 70 18 26 4 0-4z" fill="${legs}"/><path d="M0-140Q26-138 42-122C48-104 36-84 31-36H0z" fill="${top}"/>
+    <path d="M40-112Q70-70 62-58T84-30" fill="none" stroke="${skin}" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/><path d="M38-116l14 28" stroke="${top}" stroke-width="20" stroke-linecap="round"/>`;
+  const leaf = (turn: number) =>
+    `<path transform="rotate(${turn})" d="M0 0q-34-90 0-190 34 100 0 190" fill="#4f8f78"/>`;
+  return [
+    wash(0, 800, '#ffffff', wall) +
+      `<path d="M0 0h1200v800H0z" fill="${wall}" opacity=".6"/><path d="M390 600V330a210 210 0 0 1 420 0v270z" fill="#fffaf0"/>`,
+    glow(600, 330, 230, sun) + `<circle cx="600" cy="330" r="120" fill="${sun}"/>`,
+    wash(590, 210, floor, floor) + `<path d="M390 590h420l150 210H240z" fill="#fff" opacity=".22"/>`,
+    `<g transform="translate(1000 560)">${[-42, -16, 12, 40].map(leaf).join('')}<path d="M-52-10H52L38 90h-76z" fill="#fbf7f0"/></g>`,
+    `<path d="M180 640v-70h34v70z" fill="#fbf7f0"/><path d="M197 566q-16-18 0-40 16 22 0 40" fill="#f2a33c"/>`,
+    `<g transform="translate(600 640) scale(1.75)"><ellipse cy="4" rx="128" ry="15" fill="#10162c" opacity=".18"/><path d="M-70-8h140q12 12 0 22H-70q-12-10 0-22z" fill="#e8553f"/>${half}<g transform="scale(-1 1)">${half}</g>
+    <path d="M-8-160H8v24q-8 8-16 0z" fill="${skin}"/><ellipse cy="-172" rx="16" ry="20" fill="${skin}"/><path d="M-18-168C-22-204 22-204 18-168 14-182 4-186-4-186-12-184-16-178-18-168z" fill="${hair}"/><circle cy="-200" r="9" fill="${hair}"/></g>`,
+  ].join('');
+};
+
+export const rooms = { gym, weights, pool, court, bikes, hall, calm };
