@@ -49,7 +49,7 @@ export function ProductCard({ name, description, length, price, button, onPress 
         {length ? <Fact icon="time" text={length} /> : null}
         <Fact icon="pricetag" text={priceText(price)} />
       </View>
-      <GradientButton size="medium" text={button} onPress={onPress} />
+      <GradientButton size="medium" colorPreset="secondary" text={button} onPress={onPress} />
     </Card>
   );
 }

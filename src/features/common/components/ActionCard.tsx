@@ -25,7 +25,7 @@ export function ActionCard({ title, text, button, loading, onPress, children }: 
         <Text color={brand.colors.light_text}>{text}</Text>
       </View>
       {children}
-      <GradientButton size="large" text={button} loading={loading} onPress={onPress} />
+      <GradientButton size="large" colorPreset="secondary" text={button} loading={loading} onPress={onPress} />
     </Card>
   );
 }
