@@ -40,12 +40,12 @@ export function ClassPage(props: Props) {
 
   const contents = (
     <>
-      {button ? <GradientButton {...button} size="large" style={styles.button} /> : null}
       {status?.length ? (
-        <View style={[styles.status, button && styles.belowButton]}>
+        <View style={[styles.status, button && styles.overButton]}>
           <StatusLine status={status} centered />
         </View>
       ) : null}
+      {button ? <GradientButton {...button} size="large" style={styles.button} /> : null}
       {facts}
       {notice ? (
         <Section>
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
   button: { marginHorizontal: GUTTER },
   status: { alignSelf: 'center', paddingHorizontal: 16 },
-  belowButton: { marginTop: -8 },
+  overButton: { marginBottom: -8 },
   notice: {
     flexDirection: 'row',
     gap: 12,

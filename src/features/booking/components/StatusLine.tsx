@@ -18,7 +18,7 @@ export function StatusLine({ status, centered }: { status: readonly StatusText[]
       {status.map(({ text, color, quiet, large }) => (
         <Text
           key={text}
-          variant={large ? 'h3' : quiet ? 'body' : 'h7'}
+          variant={large ? 'h3' : quiet ? 'body' : centered ? 'h5' : 'h7'}
           color={color}
           align={centered ? 'center' : undefined}
           numberOfLines={status.length > 1 ? 1 : 2}
