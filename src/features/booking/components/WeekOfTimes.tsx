@@ -18,8 +18,6 @@ interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   onPick: (slot: Timeslot) => void;
 }
 
-const isShaded = (index: number) => index % 2 === 1;
-
 /** About a screen of them. The times below are simply there when the member scrolls to them. */
 const ENTERING_ROWS = 10;
 
@@ -50,13 +48,7 @@ function TimeButton({ row, slot, onPick }: { row: number; slot: Timeslot; onPick
         onPress={() => onPick(slot)}
         style={styles.time}
       >
-        <Text
-          variant="tabTitle"
-          size={13}
-          color={brand.colors.onPrimary}
-          numberOfLines={1}
-          maxFontSizeMultiplier={largestText}
-        >
+        <Text variant="h7" color={brand.colors.primary} numberOfLines={1} maxFontSizeMultiplier={largestText}>
           {time}
         </Text>
       </Touchable>
@@ -69,10 +61,10 @@ export function WeekOfTimes({ columns, onPick, ...states }: Props) {
   const largestText = useLargestText();
   const rows = Array.from({ length: Math.max(...columns.map(({ slots }) => slots.length)) }, (_, row) => row);
   return (
-    <View style={styles.fill}>
+    <View style={styles.page}>
       <View style={styles.heads}>
-        {columns.map(({ day }, index) => (
-          <View key={day} style={[styles.head, isShaded(index) && styles.shaded]}>
+        {columns.map(({ day }) => (
+          <View key={day} style={styles.head}>
             <Text variant="smallBody" numberOfLines={1} maxFontSizeMultiplier={largestText}>
               {dateText(day, 'ddd')}
             </Text>
@@ -82,40 +74,31 @@ export function WeekOfTimes({ columns, onPick, ...states }: Props) {
           </View>
         ))}
       </View>
-      <View style={styles.fill}>
-        {rows.length > 0 ? (
-          <View style={styles.stripes}>
-            {columns.map(({ day }, index) => (
-              <View key={day} style={[styles.fill, isShaded(index) && styles.shaded]} />
-            ))}
+      <List
+        {...states}
+        data={rows}
+        keyExtractor={String}
+        renderItem={({ item: row }) => (
+          <View style={styles.row}>
+            {columns.map(({ day, slots }) => {
+              const slot = slots[row];
+              return (
+                <View key={day} style={styles.cell}>
+                  {slot ? <TimeButton row={row} slot={slot} onPick={onPick} /> : null}
+                </View>
+              );
+            })}
           </View>
-        ) : null}
-        <List
-          {...states}
-          data={rows}
-          keyExtractor={String}
-          renderItem={({ item: row }) => (
-            <View style={styles.row}>
-              {columns.map(({ day, slots }) => {
-                const slot = slots[row];
-                return (
-                  <View key={day} style={styles.cell}>
-                    {slot ? <TimeButton row={row} slot={slot} onPick={onPick} /> : null}
-                  </View>
-                );
-              })}
-            </View>
-          )}
-          empty={{ icon: 'booking_calendar', text: strings('booking.no_free_times') }}
-          contentContainerStyle={styles.list}
-        />
-      </View>
+        )}
+        empty={{ icon: 'booking_calendar', text: strings('booking.no_free_times') }}
+        contentContainerStyle={styles.list}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  page: { flex: 1, backgroundColor: brand.colors.container_background },
   heads: {
     zIndex: 1,
     flexDirection: 'row',
@@ -123,8 +106,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
   },
   head: { flex: 1, alignItems: 'center', gap: 2, paddingVertical: 8 },
-  shaded: { backgroundColor: brand.colors.backplate.light },
-  stripes: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   list: { paddingVertical: 10 },
   row: { flexDirection: 'row', marginBottom: 10 },
   cell: { flex: 1, paddingHorizontal: 2 },
@@ -133,6 +114,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: brand.controlRadius,
-    backgroundColor: brand.colors.primary,
+    backgroundColor: brand.colors.tint,
   },
 });
