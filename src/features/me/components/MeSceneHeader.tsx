@@ -12,7 +12,6 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
-import { GradientText } from './GradientText';
 import { XpBar } from './XpBar';
 
 const AVATAR = 77;
@@ -36,15 +35,9 @@ function Points({ zezo }: { zezo: ZezoRecord }) {
       <Text variant="tabText" color={light_text}>
         {strings('zezo.xp')}
       </Text>
-      <GradientText
-        bold
-        text={numberText(zezo.total_xp ?? 0)}
-        width={180}
-        fontSize={24}
-        topColor={highlight}
-        bottomColor={highlight}
-        topOpacity={0.2}
-      />
+      <Text variant="h1" color={highlight}>
+        {numberText(zezo.total_xp ?? 0)}
+      </Text>
       <XpBar current={zezo.current_xp} needed={zezo.level_xp} />
       {reward > 0 ? (
         <View style={styles.line}>
