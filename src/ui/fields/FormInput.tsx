@@ -7,8 +7,7 @@ import type { ChoiceValue, FormInputProps } from './form/types';
 
 /** The field of the app's forms, filled or underlined. It holds no value and never validates: its owner does both. */
 export function FormInput<Value extends ChoiceValue = string, Id = unknown>(props: FormInputProps<Value, Id>) {
-  const dimmed = props.disabled && !props.underlined;
-  return <View style={[props.containerStyle, dimmed && { opacity: 0.4 }]}>{fieldOf(props)}</View>;
+  return <View style={props.containerStyle}>{fieldOf(props)}</View>;
 }
 
 function fieldOf<Value extends ChoiceValue, Id>(props: FormInputProps<Value, Id>) {

@@ -1,16 +1,26 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
+import { withOpacity } from '@/lib/color';
 import { Icon } from '../../images/Icon';
 import { MultiTypeImage } from '../../images/MultiTypeImage';
 import { SpokenText } from '../../text/SpokenText';
 import { Text } from '../../text/Text';
 import type { FieldIcon, FieldProps } from './types';
 
-export const boxStyle = ({ underlined }: FieldProps) => [styles.box, underlined ? styles.underlined : styles.filled];
+/** Its text stays readable, and only its ground says that it can't be changed. */
+const isLocked = ({ disabled, underlined }: FieldProps) => disabled && !underlined;
+
+export const boxStyle = (field: FieldProps) => [
+  styles.box,
+  field.underlined ? styles.underlined : styles.filled,
+  isLocked(field) && styles.locked,
+];
 
 /** Black, unless the owner styles the text; then `styled` is what shows when that style sets no colour. */
-export const inkOf = ({ textStyle }: FieldProps, styled: string = brand.colors.text.dark): string =>
-  textStyle ? styled : '#000';
+export const inkOf = (field: FieldProps, styled: string = brand.colors.text.dark): string => {
+  if (isLocked(field)) return brand.colors.light_text;
+  return field.textStyle ? styled : '#000';
+};
 
 export const nameOf = ({ label, placeholder }: FieldProps): string => label || placeholder || '';
 
@@ -36,7 +46,11 @@ export function Lead({ field, invalid = false }: { field: FieldProps; invalid?: 
   const { icon, label, iconWidth = 20, iconHeight = 20 } = field;
   if (!field.underlined) {
     return icon ? (
-      <FieldPicture icon={icon} color={invalid ? brand.colors.error : 'black'} style={[styles.icon, field.iconStyle]} />
+      <FieldPicture
+        icon={icon}
+        color={invalid ? brand.colors.error : isLocked(field) ? brand.colors.light_text : 'black'}
+        style={[styles.icon, field.iconStyle]}
+      />
     ) : null;
   }
   if (!icon && !label) return null;
@@ -64,6 +78,7 @@ export function ErrorLine({ error }: { error?: string }) {
 const styles = StyleSheet.create({
   box: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
   filled: { ...brand.styles.field, paddingHorizontal: 16 },
+  locked: { borderColor: brand.colors.border, backgroundColor: withOpacity(brand.colors.input_background, 0.5) },
   underlined: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: brand.colors.grey },
   icon: { marginRight: 15 },
   lead: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 10 },
