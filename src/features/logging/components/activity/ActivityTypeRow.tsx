@@ -20,7 +20,7 @@ export function ActivityTypeRow({ type, checked, onPress }: Props) {
   const role = checked === undefined ? 'button' : 'checkbox';
   return (
     <Touchable label={`${type.name} ${kind}`} role={role} aria-checked={checked} onPress={onPress} style={styles.row}>
-      <RemotePicture uri={diaryIconUrl(type.icon_id)} fit="contain" tint={brand.colors.highlight} style={styles.icon} />
+      <RemotePicture uri={diaryIconUrl(type.icon_id)} fit="contain" tint={brand.colors.primary} style={styles.icon} />
       <View style={styles.name}>
         <View style={styles.words}>
           <Text variant="subTitle" size={16} style={styles.word}>
