@@ -35,11 +35,11 @@ export const missions: Record<IllustrationName<'mission'>, Artist> = {
   }),
   mission_glow_button: ({ colors }) => ({
     size: [88, 44],
-    shapes: [fill(box(0, 0, 88, 44, 22), colors.accent, 0.45), fill(box(4, 4, 80, 36, 18), colors.primary)],
+    shapes: [fill(box(4, 4, 80, 36, 18), colors.primary)],
   }),
-  mission_inactive_button: ({ colors }) => ({
+  mission_inactive_button: () => ({
     size: [88, 44],
-    shapes: [fill(box(4, 4, 80, 36, 18), colors.light_text)],
+    shapes: [fill(box(4, 4, 80, 36, 18), WHITE, 0.15)],
   }),
   mission_map_1: tile(0.25),
   mission_map_2: tile(0.6),

@@ -43,7 +43,7 @@ export function MapObjective({ objective }: { objective: CurrentMissionRecord['o
           style={styles.button}
         >
           <Picture name={isDone ? 'mission_inactive_button' : 'mission_glow_button'} fill />
-          <ScalingText color={brand.colors.white}>{text}</ScalingText>
+          <ScalingText variant="button" color={brand.colors.white}>{text}</ScalingText>
         </Touchable>
       ) : null}
     </View>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 10,
     borderRadius: 10,
-    backgroundColor: '#2A2A2A',
+    backgroundColor: 'rgba(255, 255, 255, 0.1)',
   },
   texts: { flex: 1, gap: 4 },
   flames: { flexDirection: 'row', gap: 4 },

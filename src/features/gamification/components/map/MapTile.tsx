@@ -53,7 +53,7 @@ export function MapTile({ row, width, height, standing, user }: Props) {
           uri={user.image}
           name={user.name}
           size={24}
-          style={[styles.member, { left: x - 12, top: middle + RADIUS - 6 }]}
+          style={[styles.member, { left: x + (position < 0.5 ? RADIUS + 6 : -RADIUS - 30), top: middle - 12 }]}
         />
       ) : null}
     </View>
