@@ -6,7 +6,8 @@ import { barHeight } from './barHeight';
 
 interface Item {
   week: string;
-  value: number;
+  /** Null for what is still to come. */
+  value: number | null;
 }
 
 interface Props {

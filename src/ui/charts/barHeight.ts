@@ -3,5 +3,5 @@ import { clamp, numberOf } from '@/lib/numbers';
 const STUB = 3;
 
 /** The height of a bar among bars whose tallest stands for `most`. Even a value of 0 shows a stub. */
-export const barHeight = (value: number, most: number, fullHeight: number): number =>
+export const barHeight = (value: number | null, most: number, fullHeight: number): number =>
   clamp((fullHeight * (numberOf(value) ?? 0)) / Math.max(numberOf(most) ?? 0, 1), STUB, fullHeight);

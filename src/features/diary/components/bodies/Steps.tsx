@@ -13,11 +13,13 @@ import { Section } from '@/ui/layout/Section';
 import { StatsCard } from '@/ui/layout/StatsCard';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useToday } from '@/ui/useNow';
 import { CommentSection } from '../detail/CommentSection';
 import { MoreStatistics } from './MoreStatistics';
 
 export function Steps({ data }: { data: StepsData }) {
   const dispatch = useAppDispatch();
+  const today = useToday();
   const monday = mondayOf(data.date);
   // An edit of the day or the count changes the bars too.
   const week = useLoad(
@@ -40,7 +42,7 @@ export function Steps({ data }: { data: StepsData }) {
           <AnimatedBarChart
             data={{
               max_week: series?.max_period,
-              weeks: series?.periods.map(({ date = '', value }) => ({ week: date, value })),
+              weeks: series?.periods.map(({ date = '', value }) => ({ week: date, value: date > today ? null : value })),
             }}
             graphHeight={150}
             labelMaker={(item) => dateText(item.week, 'ddd')}
