@@ -10,6 +10,8 @@ interface Props {
   order: number;
   value: string;
   label: string;
+  /** For screen readers, where the label and the value alone don't say what they are. */
+  name?: string;
   /** Whether it has reached its goal. */
   star?: boolean;
 }
@@ -23,7 +25,7 @@ export const BAR_FOOT = LABEL_LINE + GAP;
 
 const { chartBar, axisLabel } = brand.colors;
 
-export function Bar({ height, order, value, label, star }: Props) {
+export function Bar({ height, order, value, label, name = `${label}: ${value}`, star }: Props) {
   const grown = useGrowth(height, { delay: 200 + order * 100 });
   const fits = height >= ROOM_FOR_VALUE;
   const figure = (
@@ -32,7 +34,7 @@ export function Bar({ height, order, value, label, star }: Props) {
     </FadingText>
   );
   return (
-    <View accessible role="img" aria-label={`${label}: ${value}`} style={styles.column}>
+    <View accessible role="img" aria-label={name} style={styles.column}>
       {star ? <Picture name="star" size={16} style={styles.star} /> : null}
       {fits ? null : figure}
       <Animated.View style={[styles.bar, { height: grown }]}>

@@ -1,11 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { ScalingText } from '../text/ScalingText';
+import { amountText, weekText } from '@/i18n/unitTexts';
 import { Text } from '../text/Text';
+import { BAR_FOOT, Bar } from './Bar';
 import { barHeight } from './barHeight';
-import { useGrowth } from './useGrowth';
 
 interface Props {
   weeks: readonly { week: number | string; value: number }[];
@@ -26,45 +25,27 @@ export function WeekBars({ weeks, max_week }: Props) {
   }
   return (
     <View style={styles.block}>
-      <View style={styles.chart}>
-        {weeks.map(({ week, value }, order) => (
-          <View
-            key={week}
-            accessible
-            role="img"
-            aria-label={strings('kit.minutes_in_week', { week, minutes: value })}
-            style={styles.column}
-          >
-            <ScalingText variant="smallLabel">{value}</ScalingText>
-            <GrowingBar height={barHeight(value, max_week, FULL_HEIGHT)} order={order} />
-            <ScalingText size={10} color={brand.colors.light_text}>
-              {week}
-            </ScalingText>
-          </View>
-        ))}
-      </View>
-      <Text align="center" color={brand.colors.light_text}>
+      <Text size={12} color={brand.colors.light_text}>
         {strings('social.stats.minutes_per_week')}
       </Text>
+      <View style={styles.bars}>
+        {weeks.map(({ week, value }, order) => (
+          <Bar
+            key={week}
+            order={order}
+            height={barHeight(value, max_week, FULL_HEIGHT)}
+            value={amountText(value)}
+            label={weekText(week)}
+            name={strings('kit.minutes_in_week', { week, minutes: value })}
+          />
+        ))}
+      </View>
     </View>
-  );
-}
-
-function GrowingBar({ height, order }: { height: number; order: number }) {
-  const grown = useGrowth(height, { delay: 200 + order * 100 });
-  const { start, end } = brand.colors.gradients.stats;
-  return (
-    <Animated.View style={[styles.bar, { height: grown }]}>
-      <LinearGradient colors={[start, end]} style={styles.gradient} />
-    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
-  chart: { height: FULL_HEIGHT + 42, flexDirection: 'row' },
-  column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  bar: { width: '66%', maxWidth: 28, justifyContent: 'flex-end', borderRadius: 4, overflow: 'hidden' },
-  // Equally tall in every bar, so a low one shows only its foot.
-  gradient: { height: FULL_HEIGHT, flexShrink: 0 },
+  // A low bar has its value above it.
+  bars: { height: FULL_HEIGHT + BAR_FOOT, flexDirection: 'row', alignItems: 'flex-end' },
 });
