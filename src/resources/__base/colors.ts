@@ -22,8 +22,6 @@ export type Palette = {
   chosen?: string;
   /** The dot on a tab that has news; by default `error`. */
   notice?: string;
-  /** The bars of charts; by default `highlight`. It has to be pale: the figures in them are then dark. */
-  chartBar?: string;
   /** The main button; by default white on a light `primary`, which also stands out on dark pages. */
   button?: { start: string; end: string; title: string };
 };
@@ -137,9 +135,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     /** The mark of a boost that the member has given. */
     boosted: own.chosen ?? primary,
     /** A bar of a chart, and its figure `inside` or `above` it. */
-    chartBar: own.chartBar
-      ? { fill: own.chartBar, inside: ink, above: ink }
-      : { fill: highlight, inside: white, above: highlight },
+    chartBar: { fill: highlight, inside: white, above: highlight },
     darkCard: { background: deep, text: white },
     pill: { bg_1: white, bg_2: '#585858', bg_3: '#66C16A' },
     booking: { booked: green, full: error, queue: '#96590A' },

@@ -14,7 +14,6 @@ export const fendra: Look = {
     onboarding: { start: '#FFFFFF', end: '#FBFBFB', text: '#141921' },
     notice: '#1F4E8C',
     chosen: '#1F4E8C',
-    chartBar: '#A2B1C8',
   },
   typeface: { regular, medium, bold, italic },
   radius: 6,
