@@ -15,8 +15,6 @@ type ThemeImage = Icon | { illustration: IllustrationName } | { file: ImageSourc
 
 /** The start screen, and the sign-in forms. */
 type SignInLook = {
-  /** Whether they stand on the dark colour alone, without a picture. */
-  plain?: boolean;
   /** Whether buttons and fields stand at the foot, as wide as the screen, and leave the picture free. */
   atFoot?: boolean;
   /** Whether the fields are solid instead of see-through. */

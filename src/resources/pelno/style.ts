@@ -8,6 +8,5 @@ export const pelno: Look = {
   palette: { primary: '#2F3FE0', highlight: '#BA245F', deep: '#10174E', accent: '#FF8A6B' },
   typeface: { regular, medium, bold, italic },
   radius: 16,
-  signIn: { plain: true },
   motif: 'rings',
 };

@@ -15,6 +15,5 @@ export const quillon: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 6,
-  signIn: { plain: true },
   motif: 'night',
 };

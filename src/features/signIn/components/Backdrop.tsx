@@ -14,7 +14,7 @@ interface Props {
 export function Backdrop({ picture, children }: Props) {
   return (
     <View style={styles.ground}>
-      {brand.signIn.plain ? null : <Picture name={picture} fill />}
+      <Picture name={picture} fill />
       <FocusAwareStatusBar barStyle="light-content" />
       <Screen background="transparent">{children}</Screen>
     </View>
