@@ -22,7 +22,7 @@ interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
 const ENTERING_ROWS = 10;
 
 /** How much a larger text may grow before a time no longer fits a seventh of the screen. */
-const useLargestText = () => useWindowDimensions().width / 270;
+const useLargestText = () => useWindowDimensions().width / 290;
 
 /** The opacity of a time that appears shortly after the one above it. */
 function useEntrance(row: number) {
@@ -48,7 +48,7 @@ function TimeButton({ row, slot, onPick }: { row: number; slot: Timeslot; onPick
         onPress={() => onPick(slot)}
         style={styles.time}
       >
-        <Text variant="h7" color={brand.colors.primary} numberOfLines={1} maxFontSizeMultiplier={largestText}>
+        <Text variant="groupBold" color={brand.colors.primary} numberOfLines={1} maxFontSizeMultiplier={largestText}>
           {time}
         </Text>
       </Touchable>
