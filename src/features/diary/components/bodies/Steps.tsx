@@ -42,7 +42,10 @@ export function Steps({ data }: { data: StepsData }) {
           <AnimatedBarChart
             data={{
               max_week: series?.max_period,
-              weeks: series?.periods.map(({ date = '', value }) => ({ week: date, value: date > today ? null : value })),
+              weeks: series?.periods.map(({ date = '', value }) => ({
+                week: date,
+                value: date > today ? null : value,
+              })),
             }}
             graphHeight={150}
             labelMaker={(item) => dateText(item.week, 'ddd')}

@@ -43,7 +43,9 @@ export function MapObjective({ objective }: { objective: CurrentMissionRecord['o
           style={styles.button}
         >
           <Picture name={isDone ? 'mission_inactive_button' : 'mission_glow_button'} fill />
-          <ScalingText variant="button" color={brand.colors.white}>{text}</ScalingText>
+          <ScalingText variant="button" color={brand.colors.white}>
+            {text}
+          </ScalingText>
         </Touchable>
       ) : null}
     </View>
