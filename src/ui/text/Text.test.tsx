@@ -23,6 +23,6 @@ test('a centred text does not end in a line of one short word', async () => {
   expect(await shown(text, 'center')).toBe('Create a challenge of your own and invite your\u00a0friends.');
   expect(await shown(text)).toBe(text);
   // What is too long to move along stays free, or it would be broken in two.
-  const long = 'Schalte die Benachrichtigungen ein.';
+  const long = 'Schalte bitte die Benachrichtigungen ein.';
   expect(await shown(long, 'center')).toBe(long);
 });

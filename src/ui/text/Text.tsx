@@ -36,9 +36,11 @@ const written = (child: ReactNode): ReactNode =>
 const readable = (children: ReactNode): ReactNode =>
   written(canDraw(children) ? children : Children.toArray([children].flat(9).filter(canDraw)));
 
-/** What is centred doesn't end in a line of one short word: it takes the word before along. */
+/**
+ * What is centred doesn't end in a line of one short word: it takes the word before along, if both have room also on a narrow phone.
+ */
 const withoutOrphans = (children: ReactNode): ReactNode =>
-  typeof children === 'string' ? children.replace(/^(.{16,} \S{1,10}) (\S{1,10})$/gm, '$1\u00A0$2') : children;
+  typeof children === 'string' ? children.replace(/^(.{20,} )(?=.{1,15}$)(\S+) (\S+)$/gm, '$1$2\u00A0$3') : children;
 
 /** The photo may be bright just where a text stands, also under a veil. */
 export const pictureShadow = {
