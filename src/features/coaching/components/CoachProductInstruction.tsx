@@ -34,7 +34,7 @@ export function CoachProductInstruction({ coach, instruction, showShowAll, onPre
         {showShowAll ? (
           <TextButton
             text={strings('home.show_all')}
-            color={brand.colors.light_text}
+            color={brand.colors.primary}
             showArrow={false}
             onPress={onPressShow}
           />

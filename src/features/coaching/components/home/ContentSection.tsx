@@ -18,7 +18,7 @@ export const ContentSection = ({ title, count, button, children }: Props) => (
   <Section>
     <View style={styles.heading}>
       <CountHeading title={title} count={count} style={styles.title} />
-      {button ? <TextButton {...button} color={brand.colors.text.dark} showArrow={false} /> : null}
+      {button ? <TextButton {...button} color={brand.colors.primary} showArrow={false} /> : null}
     </View>
     {children}
   </Section>
