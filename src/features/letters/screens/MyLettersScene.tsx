@@ -37,9 +37,11 @@ function LetterRow({ letter: { part1 }, orderId, isOrderDue, number, onPress }: 
           </Text>
         ) : null}
         <Text variant="header">{title}</Text>
-        <Text color={brand.colors.light_text} numberOfLines={1}>
-          {part1?.replace(/\s+/g, ' ')}
-        </Text>
+        {part1 ? (
+          <Text color={brand.colors.light_text} numberOfLines={1}>
+            {part1.replace(/\s+/g, ' ')}
+          </Text>
+        ) : null}
       </View>
       <Picture name="arrow_right" size={18} color={brand.colors.grey} />
     </Card>
