@@ -35,6 +35,8 @@ interface Letter {
   face: Face;
   size: number;
   width: number;
+  /** A new line follows because the text says so. */
+  endsLine?: boolean;
 }
 
 const INHERITED = [
@@ -118,6 +120,8 @@ function breakLines(letters: Letter[], room: number): Letter[][] {
   for (const [index, letter] of letters.entries()) {
     if (letter.char === '\n') {
       endWord();
+      const last = line.at(-1);
+      if (last) last.endsLine = true;
       endLine();
       continue;
     }
@@ -169,8 +173,9 @@ export function layOutText(node: ViewNode, fonts: Fonts, room: number): Paragrap
   const isCut = all.length > most;
   const kept = all.slice(0, most);
   const last = kept.at(-1);
-  // The last line shows as much as fits of what is left.
-  if (isCut && last) kept[kept.length - 1] = withEllipsis([...last, ...(all[most] ?? [])], room);
+  // The last line shows as much as fits of what is left of it.
+  const rest = last?.at(-1)?.endsLine ? [] : (all[most] ?? []);
+  if (isCut && last) kept[kept.length - 1] = withEllipsis([...last, ...rest], room);
 
   const lines = kept.map(toLine);
   const faces = letters.length ? letters : [{ face: fonts.faceOf(node.props.fontFamily), size: 14, style: node.props }];
