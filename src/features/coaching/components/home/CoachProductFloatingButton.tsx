@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
-import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { FloatingButtons } from '@/ui/layout/FloatingButtons';
 import { leaveProgram } from '../../leaveProgram';
 import { PayButton } from '../PayButton';
 
@@ -14,12 +16,15 @@ export function CoachProductFloatingButton({ program }: { program: ActiveProgram
   if (status !== 'denied') return null;
   return (
     <FloatingButtons ground={brand.colors.page_background}>
-      <FloatingButton
+      <OutlineButton
         size="large"
-        colorPreset="secondary"
+        color={brand.colors.error}
         text={strings('home.active_program.remove_application')}
+        style={styles.button}
         onPress={() => void dispatch(leaveProgram(program, strings('home.active_program.cancel_button')))}
       />
     </FloatingButtons>
   );
 }
+
+const styles = StyleSheet.create({ button: { flex: 1 } });
