@@ -255,6 +255,11 @@ test("a workout's detail unfolds its figures, takes a boost, and stays readable 
   await expect(button(page, 'Show all figures')).toBeVisible();
 });
 
+test('a week of steps has no figures for days to come', async ({ app, page }) => {
+  await app.open('diary-steps');
+  await expect(page.getByRole('img', { name: 'Thu', exact: true })).toBeVisible();
+});
+
 test("only the member's own picture can be edited and deleted, not a coach's article", async ({ app, page }) => {
   for (const [entry, menus] of [
     ['diary-picture', 1],

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
 import { Picture } from '../Picture';
 import { FadingText } from '../text/FadingText';
 import { ScalingText } from '../text/ScalingText';
@@ -25,7 +26,7 @@ export const BAR_FOOT = LABEL_LINE + GAP;
 
 const { chartBar, axisLabel } = brand.colors;
 
-export function Bar({ height, order, value, label, name = `${label}: ${value}`, star }: Props) {
+export function Bar({ height, order, value, label, name = joinTexts([label, value], ': '), star }: Props) {
   const grown = useGrowth(height, { delay: 200 + order * 100 });
   const fits = height >= ROOM_FOR_VALUE;
   const figure = (

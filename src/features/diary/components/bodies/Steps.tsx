@@ -44,7 +44,7 @@ export function Steps({ data }: { data: StepsData }) {
               max_week: series?.max_period,
               weeks: series?.periods.map(({ date = '', value }) => ({
                 week: date,
-                value: date > today ? null : value,
+                value: value || date <= today ? value : null,
               })),
             }}
             graphHeight={150}
