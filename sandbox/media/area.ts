@@ -22,7 +22,7 @@ export const mediaArea: Area = {
 
   web(app, db) {
     app.get('/media/portrait/:gender/:seed', ({ req }) =>
-      picture(drawPortrait(req.param('seed'), req.param('gender') === 'female')),
+      picture(drawPortrait(req.param('seed'), req.param('gender') === 'female' ? 'female' : 'male')),
     );
     app.get('/media/photo/:scene/:seed', ({ req, notFound }) => {
       const scene = req.param('scene');

@@ -1,27 +1,48 @@
 import { seededRandom } from '../core/db';
 
-const svg = (width: number, height: number, shapes: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${shapes}</svg>`;
+const parted = 'M104 58C84 62 70 74 65 94 54 50 78 34 100 34s46 16 35 60C132 74 120 62 104 58z';
+const short = 'M65 90C52 46 84 34 104 36s44 14 31 54c-4-8-6-14-8-22-18 3-38 1-52-5-4 8-7 17-10 27z';
+const curls =
+  'M62 92a14 14 0 0 1 0-26 16 16 0 0 1 14-22 18 18 0 0 1 28-8 18 18 0 0 1 26 12 16 16 0 0 1 9 22 14 14 0 0 1-1 22C134 78 126 68 100 66S66 78 62 92z';
+const beard = 'M66 92c0 32 14 46 34 46s34-14 34-46c-4 12-9 17-17 17-8-6-26-6-34 0-8 0-13-5-17-17z';
 
-const hsl = (hue: number, saturation: number, lightness: number) =>
-  `hsl(${Math.round(hue) % 360},${saturation}%,${lightness}%)`;
+/** Hair behind the head, and before it. */
+const cuts = {
+  female: [
+    ['M55 92a45 50 0 0 1 90 0q2 44 10 84H45q8-40 10-84z', parted],
+    ['M55 90a45 50 0 0 1 90 0v32q-4 10-14 8H69q-10 2-14-8z', short],
+    ['M100 8a17 17 0 1 0 .1 0z', parted],
+    ['M56 100a44 44 0 1 1 88 0q12 26-14 38H70q-26-12-14-38z', curls],
+  ],
+  male: [
+    ['', short],
+    ['', short + beard],
+    ['', curls],
+    ['', beard],
+  ],
+} as const;
 
-export function drawPortrait(seed: string, longHair: boolean): string {
+/** Skin, and the colours of hair that go with it. */
+const people = [
+  ['#f6d3b8', '#7a4a24', '#c9963f', '#a8452a', '#cfcac2'],
+  ['#eebf9b', '#2b2118', '#5a3820', '#b8834a', '#d9d6d0'],
+  ['#d9a074', '#2b2118', '#1d1512', '#4a2f1b', '#2b2118'],
+  ['#a86c43', '#1d1512', '#2b2118', '#1d1512', '#8d8780'],
+  ['#7d4b2e', '#17110f', '#17110f', '#2b2118', '#17110f'],
+] as const;
+
+const grounds = ['#cfe3ea', '#f4dccb', '#d5e6d6', '#dfdaec', '#f6e6c2', '#d3dff0'];
+const tops = ['#e8553f', '#2f7f86', '#f2b544', '#4a6fa5', '#3d8c74', '#c95f80', '#fbf7f0', '#2b3556'];
+
+export function drawPortrait(seed: string, gender: 'female' | 'male'): string {
   const random = seededRandom(seed);
-  const pick = (colors: string[]) => colors[Math.floor(random() * colors.length)];
-  const hue = random() * 360;
-  const skin = pick(['#f6d3b8', '#eebf9b', '#d9a074', '#b77a4e', '#8a5636']);
-  const hair = pick(['#2b2118', '#4a2f1b', '#7a4a24', '#c9963f', '#a8452a']);
-  return svg(
-    200,
-    200,
-    `<rect width="200" height="200" fill="${hsl(hue, 60, 86)}"/>
-    ${longHair ? `<path d="M54 92a46 50 0 0 1 92 0l6 62H48z" fill="${hair}"/>` : ''}
-    <path d="M28 200c4-36 32-50 72-50s68 14 72 50z" fill="${hsl(hue + 160, 45, 42)}"/>
-    <path d="M86 120h28v32a14 12 0 0 1-28 0z" fill="${skin}"/>
-    <ellipse cx="100" cy="94" rx="36" ry="42" fill="${skin}"/>
-    <path d="M62 92c-6-34 16-48 38-48s46 14 38 48c-6-8-10-16-12-24-16 10-38 8-50 4-4 8-8 14-14 20z" fill="${hair}"/>
-    <g fill="#2b2118"><circle cx="86" cy="96" r="3.5"/><circle cx="114" cy="96" r="3.5"/></g>
-    <path d="M88 113q12 11 24 0" fill="none" stroke="#7c3a2b" stroke-width="3.5" stroke-linecap="round"/>`,
-  );
+  const pick = <T>(from: readonly T[]) => from[Math.floor(random() * from.length)] as T;
+  const [skin, ...hairs] = pick(people);
+  const [behind, before] = pick<readonly [string, string]>(cuts[gender]);
+  const hair = pick(hairs);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200"><rect width="200" height="200" fill="${pick(grounds)}"/>
+    <path d="${behind}" fill="${hair}"/><path d="M22 200c4-36 34-48 78-48s74 12 78 48z" fill="${pick(tops)}"/>
+    <path d="M84 118h32v34a16 14 0 0 1-32 0z" fill="${skin}"/><path d="M84 126q16 16 32 0v10q-16 14-32 0z" fill="#2a1230" opacity=".16"/>
+    <g fill="${skin}"><circle cx="65" cy="97" r="7"/><circle cx="135" cy="97" r="7"/><ellipse cx="100" cy="92" rx="35" ry="43"/></g><path d="${before}" fill="${hair}"/>
+    <g fill="#2b2118"><circle cx="87" cy="95" r="3.4"/><circle cx="113" cy="95" r="3.4"/></g><path d="M89 114q11 10 22 0" fill="none" stroke="#8e3b32" stroke-width="3.4" stroke-linecap="round"/></svg>`;
 }
