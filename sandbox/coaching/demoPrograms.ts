@@ -171,7 +171,7 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       id: ids.strong,
       product: 'Strong in eight weeks',
       status: 'active',
-      header_image: photoOf('Strong in eight weeks'),
+      header_image: photoOf('kettlebells'),
       start_date: day(db, -11),
       end_date: day(db, 44),
       instructions: instructions.map(([daysAgo, text]) => ({

@@ -8,7 +8,7 @@ const messages = async () => {
 
 const MAJA = 3;
 const photo = async () => {
-  const sky = await sandboxAddress('/media/photo/outdoors/evening-sky.svg');
+  const sky = await sandboxAddress('/media/photo/lake/evening-sky.svg');
   return { smallUrl: sky, mediumUrl: sky, largeUrl: sky, width: 1200, height: 800 };
 };
 

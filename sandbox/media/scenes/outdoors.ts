@@ -84,7 +84,7 @@ const park: Draw = (random) => {
     '<path d="M0 440Q260 350 560 430T1200 400V800H0z" fill="#b5d8b0"/>',
     tree(150, 0.8, '#8fc08d') + tree(520, 0.62, '#9ccb96') + tree(1080, 1.15, '#5fa27c') + tree(905, 0.8, '#e0a458'),
     '<path d="M0 530Q500 500 1200 540V800H0z" fill="#7db784"/><path d="M0 600Q600 560 1200 610V700Q600 650 0 700z" fill="#f0dfb8"/>',
-    person(poses.walk, who(0), 470, 640, 1.4) + person(poses.walk, who(1), 640, 652, 1.4),
+    person(poses.walk, who(0), 470, 640, 1.26) + person(poses.walk, who(1), 630, 650, 1.26),
   ].join('');
 };
 
@@ -106,7 +106,7 @@ const street: Draw = (random) => {
     times(3, house) + times(2, (at) => house(at + 6)),
     wash(590, 210, '#4a5270', '#2b3150') +
       '<path d="M0 590h1200v20H0z" fill="#e9cfb4"/><path d="M0 716h1200" stroke="#f3e3c3" stroke-width="9" stroke-dasharray="90 60" opacity=".6"/>',
-    person(poses.run, cast(random)(0), 560, 640, 1.6),
+    person(poses.run, cast(random)(0), 560, 640, 1.42),
   ].join('');
 };
 

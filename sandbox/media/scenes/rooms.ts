@@ -38,7 +38,7 @@ const gym: Draw = (random) => {
           box(784, 380 + row * 84, 362, 12, '#141b28', 4) + times(4, (at) => dumbbell(812 + at * 82, 378 + row * 84)),
       ),
     `<path d="M330 640h560l60 60H280z" fill="#b98a5c"/>`,
-    person(moves[lift](0.5 + random() * 0.5), cast(random)(0), 600, 672, 1.7),
+    person(moves[lift](0.5 + random() * 0.5), cast(random)(0), 600, 668, 1.42),
   ].join('');
 };
 
@@ -98,8 +98,8 @@ const court: Draw = (random) => {
       '<path d="M0 396h92L-160 800H0zM1200 396h-86l246 404H1200z" fill="#1b3450"/><path d="M600 470v-74M92 470h1016M-10 640h1220M600 470v170" stroke="#fff" stroke-width="8" opacity=".85"/>',
     person(poses.volley, who(1), 830, 452, -0.82),
     '<path d="M30 452h1140v84H30z" fill="#12233a" opacity=".5"/><path d="M30 452h1140" stroke="#fff" stroke-width="12"/><path d="M30 440v106M1170 440v106" stroke="#12233a" stroke-width="14"/>',
-    person(poses.smash, who(0), 400, 690, 1.6) +
-      '<circle cx="620" cy="170" r="19" fill="#e4f25c"/><path d="M650 158l70-24M652 180l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
+    person(poses.smash, who(0), 420, 676, 1.4) +
+      '<circle cx="610" cy="196" r="19" fill="#e4f25c"/><path d="M640 184l70-24M642 206l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
   ].join('');
 };
 
@@ -121,7 +121,7 @@ const bikes: Draw = (random) => {
     ),
     wash(610, 190, '#171a33', '#0b0d1c'),
     times(3, (at) => person(poses.ride, who(at + 1), 250 + at * 350, 590, 1.02, bike)),
-    person(poses.ride, who(0), 470, 690, 1.7, bike),
+    person(poses.ride, who(0), 470, 680, 1.48, bike),
   ].join('');
 };
 
@@ -142,7 +142,7 @@ const hall: Draw = (random) => {
     wash(480, 320, '#ecd8b6', '#d6b688') +
       times(5, (at) => `<path d="M${60 + at * 290} 480h200l-60 320H${-40 + at * 290}z" fill="#fff" opacity=".2"/>`),
     person(pose, who(1), 270, 540, 0.95, mat('#e5b453')) + person(pose, who(2), 930, 540, 0.95, mat('#6b7fb8')),
-    person(pose, who(0), 600, 660, 1.5, mat('#3d8c84')),
+    person(pose, who(0), 600, 650, 1.28, mat('#3d8c84')),
   ].join('');
 };
 
