@@ -53,7 +53,7 @@ export const DateChooser: typeof Phone.DateChooser = ({
   };
 
   return (
-    <div style={{ padding: '0 16px', color: look.text, fontFamily: look.fontFamily, fontSize: 15 }}>
+    <div style={{ padding: '0 16px', color: look.text, fontFamily: look.fontFamily, fontSize: 14 }}>
       <div style={css.grid}>
         {turn(labels.previous, ChevronLeft, addDays(month, -1))}
         <span aria-live="polite" style={{ gridColumn: 'span 5', fontSize: 16, textTransform: 'capitalize' }}>

@@ -31,7 +31,7 @@ export async function calendarCardsPage(store: TourStore, variant: CardVariant |
           activity={entry}
           variant={variant}
           selectedDate={entry.data.date}
-          useBorder={variant === 'fendra'}
+          isRaised={variant === 'fendra'}
         />
       );
     if (entry.type !== 'workout' && entry.type !== 'task') return null;

@@ -22,30 +22,32 @@ const regular = face('Brand-Regular');
 const medium = face('Brand-Medium');
 const bold = face('Brand-Bold');
 
-/** Each weight is a family of its own: for bold text pick a bold style, never `fontWeight`. */
+/**
+ * Texts are 28, 20, 16, 14 or 12, so that pages look alike; what is larger is a figure, what is smaller stands in charts.
+ * Each weight is a family of its own: for bold text pick a bold style, never `fontWeight`.
+ */
 export const fonts = {
   h1: bold(28),
-  h2: bold(22),
+  h2: bold(20),
   h3: bold(20),
-  h4: bold(18),
+  h4: bold(20),
   h5: bold(16),
-  h6: bold(15),
+  h6: bold(14),
   h7: bold(14),
   h8: bold(12),
   h9: bold(10),
   largeHeader: bold(34),
   header: bold(16),
-  title: bold(18),
+  title: bold(20),
   subTitle: medium(14),
   body: { ...regular(14), letterSpacing: 0.1 },
   large_body: regular(16),
   smallBody: regular(12),
   text: regular(14),
-  largeText: regular(18),
   italic: face('Brand-Italic')(14),
-  smallLabel: medium(11),
-  group: regular(13),
-  groupBold: bold(13),
+  smallLabel: medium(12),
+  group: regular(14),
+  groupBold: bold(14),
   button: medium(14),
   largeButton: bold(16),
   tabTitle: medium(14),

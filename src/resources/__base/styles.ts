@@ -68,8 +68,8 @@ export function createStyles(colors: Colors, shape: Shape) {
       alignItems: 'center',
       justifyContent: 'space-between',
     } satisfies ViewStyle,
-    productDescriptionMarkdown: markdown(colors, largeProductText ? 16 : 15, [22, 20, 18, 16]),
-    campaignChallengeDescriptionMarkdown: markdown(colors, 14, [22, 18, 16]),
-    lifoResultMarkdown: markdown(colors, 14, [20, 18, 16, 12, 10, 15]),
+    productDescriptionMarkdown: markdown(colors, largeProductText ? 16 : 14, [20, 20, 16, 16]),
+    campaignChallengeDescriptionMarkdown: markdown(colors, 14, [20, 16, 16]),
+    lifoResultMarkdown: markdown(colors, 14, [20, 16, 16, 12, 12, 14]),
   };
 }

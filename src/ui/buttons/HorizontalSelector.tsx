@@ -38,7 +38,7 @@ export function HorizontalSelector(props: Props) {
     <View style={styles.row}>
       {arrow(strings('kit.previous'), leftIcon, props.onLeft, props.prevDisable)}
       <View {...spoken} style={styles.middle}>
-        <Text variant="h6" align="center" style={[!subTitle && { textTransform: wordCase() }, labelStyle]}>
+        <Text variant="h5" align="center" style={[!subTitle && { textTransform: wordCase() }, labelStyle]}>
           {capitalize(value)}
         </Text>
         {subTitle && refreshing ? (

@@ -8,7 +8,7 @@ import { Touchable } from './Touchable';
 const sizes = {
   small: { height: 33, minWidth: 120 },
   medium: { height: 45, minWidth: 145 },
-  large: { height: 51, minWidth: 208 },
+  large: { height: 50, minWidth: 208 },
   /** Fits its title, or takes its size from `style`. */
   tiny: { paddingVertical: 2 },
 } satisfies Record<string, ViewStyle>;
@@ -44,9 +44,8 @@ export function OutlineButton(props: Props) {
         <ActivityIndicator aria-hidden color={color} />
       ) : (
         <ScalingText
-          variant="button"
+          variant={preset === 'large' ? 'largeButton' : 'button'}
           color={color}
-          size={preset === 'large' ? brand.fonts.largeButton.fontSize : undefined}
           style={[styles.title, cancelButton && styles.beforeCross]}
         >
           {text}
@@ -65,7 +64,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: brand.controlRadius,
   },
-  title: { flexShrink: 1, textAlign: 'center', letterSpacing: 1, textTransform: brand.buttonCase },
+  title: { flexShrink: 1, textAlign: 'center', textTransform: brand.buttonCase },
   beforeCross: { marginRight: 10 },
   cross: { position: 'absolute', right: 7 },
 });

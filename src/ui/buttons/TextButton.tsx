@@ -38,7 +38,7 @@ export function TextButton(props: Props) {
     showIcon = true,
   } = props;
   const iconStyle = [styles.icon, props.iconStyle];
-  const arrow = (place: ViewStyle) => <Icon icon="disclosure_small" size={14} color={color} style={place} />;
+  const arrow = (place: ViewStyle) => <Icon icon="disclosure_small" size={16} color={color} style={place} />;
 
   return (
     <Touchable
@@ -52,7 +52,7 @@ export function TextButton(props: Props) {
       {showIcon && isMarkup(icon) ? <MultiTypeImage xml={icon} style={iconStyle} /> : null}
       {showIcon && icon && !isMarkup(icon) ? <Icon icon={icon} size={18} color={color} style={iconStyle} /> : null}
       {showLeftArrow ? arrow(styles.leftArrow) : null}
-      <Text variant="header" size={12} align="center" style={[styles.label, props.textStyle, { color }]}>
+      <Text variant="h7" align="center" style={[styles.label, props.textStyle, { color }]}>
         {text}
       </Text>
       {showArrow ? arrow(styles.rightArrow) : null}

@@ -21,7 +21,7 @@ export function MessageCard({ picture, title, text, children }: MessageCardProps
         </Text>
       ) : null}
       {text ? (
-        <Text size={15} align="center" color={title ? brand.colors.light_text : undefined} style={styles.text}>
+        <Text align="center" color={title ? brand.colors.light_text : undefined} style={styles.text}>
           {text}
         </Text>
       ) : null}

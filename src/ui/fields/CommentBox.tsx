@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     height: 100,
     paddingHorizontal: 14,
     paddingVertical: 12,
-    fontSize: 15,
+    fontSize: 14,
     textAlignVertical: 'top',
   },
 });

@@ -20,7 +20,7 @@ interface Props {
  * so each input needs one of its own.
  */
 export function DoneBar({ id, action }: Props) {
-  const look = { color: brand.colors.primary, showArrow: false, style: styles.button, textStyle: styles.text };
+  const look = { color: brand.colors.primary, showArrow: false, style: styles.button };
   return (
     <InputAccessoryView nativeID={id} backgroundColor="#d0d4da">
       <View style={styles.bar}>
@@ -35,5 +35,4 @@ const styles = StyleSheet.create({
   // "Done" stands at the right, with or without another.
   bar: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
   button: { minHeight: 44, paddingHorizontal: 20 },
-  text: { fontSize: 15 },
 });

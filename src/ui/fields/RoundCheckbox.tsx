@@ -48,7 +48,7 @@ export function RoundCheckbox(props: Props) {
         ) : null}
       </View>
       {props.showLabel ? (
-        <Text variant="subTitle" size={15} style={styles.label}>
+        <Text variant="subTitle" style={styles.label}>
           {label}
         </Text>
       ) : null}

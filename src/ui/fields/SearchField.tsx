@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: device.os === 'ios' ? 10 : 5,
   },
   magnifier: { marginHorizontal: 7 },
-  input: { flex: 1, height: '100%', fontSize: 15 },
+  input: { flex: 1, height: '100%', fontSize: 14 },
   clear: { width: 32, height: 40 },
 });

@@ -58,7 +58,7 @@ export function SimpleInput(props: Props) {
       </View>
       {/* Always takes its room, so that the form does not jump when a message shows. */}
       <SpokenText
-        size={11}
+        size={12}
         align="center"
         color={errorColor ?? (dark ? 'white' : brand.colors.error)}
         style={styles.error}

@@ -15,7 +15,7 @@ function RowHeading({ icon, label }: Heading) {
   return (
     <>
       <Icon icon={icon} size={20} color={brand.colors.primary} />
-      <Text variant="subTitle" size={15} style={styles.label}>
+      <Text variant="subTitle" style={styles.label}>
         {label}
       </Text>
     </>

@@ -179,7 +179,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.page_background },
   passing: { pointerEvents: 'box-none' },
   barShade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   headerContent: { flex: 1 },

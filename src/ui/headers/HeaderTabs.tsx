@@ -5,7 +5,7 @@ import { useReducedMotion } from '../motion/useReducedMotion';
 import { ScalingText } from '../text/ScalingText';
 import { HeaderTouchable } from './HeaderTouchable';
 
-export const TABS_HEIGHT = 50;
+export const TABS_HEIGHT = 48;
 
 interface Props {
   tabs: readonly { title: string }[];
@@ -15,7 +15,7 @@ interface Props {
 
 const ink = brand.colors.tabs;
 
-/** A row of underlined tabs that is no navigator: the owner draws what belongs to the current one, which stays in view. */
+/** Looks like `TabNavigator`, and is none: the owner draws what belongs to the current one, which stays in view. */
 export function HeaderTabs({ tabs, current, onSelect }: Props) {
   const { width } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
@@ -49,11 +49,10 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout;
             }}
-            style={[styles.tab, index === current && { borderBottomColor: ink.text }]}
+            style={[styles.tab, index === current && styles.current]}
           >
             <ScalingText
-              variant="tabText"
-              size={16}
+              variant="tabTitle"
               color={index === current ? ink.text : ink.inactiveText}
               style={styles.label}
             >
@@ -67,14 +66,21 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: TABS_HEIGHT, flexGrow: 0, backgroundColor: '#FFF' },
-  row: { flexDirection: 'row', columnGap: 24, paddingHorizontal: 16 },
-  tab: {
+  bar: {
     height: TABS_HEIGHT,
-    justifyContent: 'flex-end',
-    paddingBottom: 10,
-    borderBottomWidth: 2,
+    flexGrow: 0,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#0000001F',
+    backgroundColor: ink.background,
+  },
+  row: { flexDirection: 'row' },
+  tab: {
+    justifyContent: 'center',
+    paddingTop: 3,
+    paddingHorizontal: 16,
+    borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
+  current: { borderBottomColor: brand.colors.secondary },
   label: { letterSpacing: 0.3 },
 });

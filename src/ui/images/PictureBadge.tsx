@@ -5,7 +5,7 @@ import { Text } from '../text/Text';
 /** A few words in the corner of a picture. */
 export const PictureBadge = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.badge, style]}>
-    <Text variant="h9">{text}</Text>
+    <Text variant="h8">{text}</Text>
   </View>
 );
 

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   },
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
-  title: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15 },
+  title: { fontFamily: brand.fonts.header.fontFamily, fontSize: 14 },
 });

@@ -36,7 +36,7 @@ export function CardSection({ title, children }: Props) {
 }
 
 /** How a detail page sets running text. */
-export const prose = { fontSize: 15, lineHeight: 22 };
+export const prose = { lineHeight: 22 };
 
 const styles = StyleSheet.create({
   section: { gap: 10, paddingHorizontal: GUTTER },

@@ -19,7 +19,7 @@ const PER_ROW = 3;
 /** The unit is set smaller than its number, so that a pace fits on one line of a narrow column. */
 function Value({ text, large }: { text: string; large: boolean }) {
   const [, amount = text, unit] = /^([+-]?[\d.,:]+)( .+)$/.exec(text) ?? [];
-  const variant = large ? 'h4' : 'h6';
+  const variant = large ? 'h3' : 'h5';
   return (
     <Text variant={variant} align="center" style={styles.wider}>
       {amount}

@@ -46,7 +46,7 @@ export function ListRow({
     <>
       {icon ? <Icon icon={icon} size={22} color={destructive ? error : primary} /> : left}
       <View style={styles.texts}>
-        <Text variant="subTitle" size={15} color={destructive ? error : undefined}>
+        <Text variant="subTitle" color={destructive ? error : undefined}>
           {title}
         </Text>
         {subtitle ? (

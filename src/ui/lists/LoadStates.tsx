@@ -63,9 +63,7 @@ export function FailedState(props: FailedProps) {
       <Text align="center" color={color ?? brand.colors.light_text}>
         {title}
       </Text>
-      {retry ? (
-        <TextButton {...retry} color={color ?? brand.colors.primary} showArrow={false} textStyle={styles.retry} />
-      ) : null}
+      {retry ? <TextButton {...retry} color={color ?? brand.colors.primary} showArrow={false} /> : null}
     </View>
   );
 }
@@ -81,5 +79,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: 12,
   },
-  retry: { fontSize: 14 },
 });

@@ -63,7 +63,7 @@ function Sheet(props: Props & { onGone: () => void }) {
   const contents = (
     <>
       {title ? (
-        <Text role="heading" variant="header" size={18} align="center" style={styles.title}>
+        <Text role="heading" variant="title" align="center" style={styles.title}>
           {title}
         </Text>
       ) : null}

@@ -74,7 +74,7 @@ export function Wheel({ label, choices, index, onIndexChange }: ChoiceListProps)
             style={styles.row}
           >
             <ScalingText
-              variant={row === index ? 'title' : 'large_body'}
+              variant={row === index ? 'h5' : 'large_body'}
               color={row === index ? brand.colors.primary : brand.colors.light_text}
               numberOfLines={1}
             >

@@ -33,7 +33,7 @@ export function ClassFacts({ facts, footnote }: Props) {
               </RemotePicture>
               <View style={styles.lines}>
                 {lines.filter(Boolean).map((line, place) => (
-                  <Text key={place} size={15} color={place > 0 ? brand.colors.light_text : undefined} numberOfLines={1}>
+                  <Text key={place} color={place > 0 ? brand.colors.light_text : undefined} numberOfLines={1}>
                     {line}
                   </Text>
                 ))}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { brand, type ImageName } from '@/config/style';
-import { withOpacity } from '@/lib/color';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckMark } from '@/ui/fields/Checkbox';
@@ -39,20 +38,19 @@ export function PayOption({ icon, title, lines = [], chosen, onPress }: Props) {
   );
 }
 
-const { primary, border, container_background } = brand.colors;
+const { primary } = brand.colors;
 
 const styles = StyleSheet.create({
   option: {
+    ...brand.styles.shadowedRoundedCard,
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 16,
     borderWidth: 1,
-    borderColor: border,
-    borderRadius: brand.radius,
-    backgroundColor: container_background,
+    borderColor: 'transparent',
   },
-  chosen: { borderColor: primary, backgroundColor: withOpacity(primary, 0.05) },
+  chosen: { borderColor: primary },
   texts: { flex: 1, gap: 2 },
 });

@@ -16,9 +16,7 @@ function Fact({ icon, text }: { icon: ImageName; text: string }) {
   return (
     <View style={styles.fact}>
       <Picture name={icon} size={18} color={brand.colors.primary} />
-      <Text variant="subTitle" size={15}>
-        {text}
-      </Text>
+      <Text variant="subTitle">{text}</Text>
     </View>
   );
 }

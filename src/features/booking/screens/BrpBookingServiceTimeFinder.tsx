@@ -61,7 +61,7 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
     });
   }
 
-  const pageButton = { color: brand.colors.primary, showArrow: false };
+  const pageButton = { color: brand.colors.primary, showArrow: false, textStyle: brand.fonts.h8 };
   return (
     <Screen topColor={brand.colors.container_background}>
       <View style={styles.header}>

@@ -9,7 +9,7 @@ export function CardStatus({ status }: { status: ProgramStatus }) {
   const { text, ground, ink } = chipOf(status);
   return (
     <View style={[styles.chip, { backgroundColor: ground }]}>
-      <ScalingText variant="h9" color={ink} style={styles.text}>
+      <ScalingText variant="h8" color={ink} style={styles.text}>
         {strings(text)}
       </ScalingText>
     </View>

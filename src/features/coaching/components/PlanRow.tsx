@@ -64,7 +64,7 @@ export function PlanRow({ entry, onPress }: Props) {
         {outcome ? <View style={[styles.dot, { backgroundColor: outcome.color }]} /> : null}
       </View>
       <View style={styles.texts}>
-        <Text variant="header" size={15} numberOfLines={2}>
+        <Text variant="h7" numberOfLines={2}>
           {data.title}
         </Text>
         <Text variant="smallBody" color={colors.light_text} numberOfLines={1}>

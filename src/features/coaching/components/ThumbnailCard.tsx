@@ -22,7 +22,7 @@ export function ThumbnailCard({ label, title, picture, children, badge, onPress 
     <Card label={label} onPress={onPress} style={styles.card}>
       <RemotePicture uri={picture} style={styles.picture} />
       <View style={styles.texts}>
-        <Text variant="header" size={15} numberOfLines={2}>
+        <Text variant="h7" numberOfLines={2}>
           {title}
         </Text>
         {typeof children === 'string' ? (

@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   // As the rows below. The icon is a drawing on a disc, which would push the text further in.
   field: { minHeight: 52 },
   icon: { width: 37, height: 37, marginLeft: -8.5, marginRight: 1.5 },
-  text: { ...brand.fonts.subTitle, fontSize: 15 },
+  text: { ...brand.fonts.subTitle, fontSize: 14 },
 });

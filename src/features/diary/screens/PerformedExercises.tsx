@@ -16,7 +16,7 @@ function Row({ row }: { row: PerformedRow }) {
   if (row.kind === 'set') {
     return (
       <View style={styles.set}>
-        <Text variant="subTitle" size={15} style={styles.wide}>
+        <Text variant="subTitle" style={styles.wide}>
           {row.name}
         </Text>
         <Text color={light_text}>{row.text}</Text>

@@ -30,7 +30,6 @@ export function AchievementsTeaser({ isModal, loading }: InModal & { loading: bo
       <TextButton
         text={strings('show_more')}
         color={brand.colors.primary}
-        textStyle={styles.more}
         onPress={() => ReactNavigationActions.gamification()}
       />
     </View>
@@ -48,5 +47,4 @@ const styles = StyleSheet.create({
   linkOnly: { gap: 0, paddingTop: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 8 },
   card: { width: '30%' },
-  more: { fontSize: 14 },
 });

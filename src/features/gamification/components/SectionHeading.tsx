@@ -20,12 +20,7 @@ export function SectionHeading({ title, onSeeAll, children }: Props) {
         {title}
       </Text>
       {onSeeAll ? (
-        <TextButton
-          text={strings('gamification.see_all')}
-          color={brand.colors.primary}
-          textStyle={brand.fonts.h7}
-          onPress={onSeeAll}
-        />
+        <TextButton text={strings('gamification.see_all')} color={brand.colors.primary} onPress={onSeeAll} />
       ) : null}
       {children}
     </View>

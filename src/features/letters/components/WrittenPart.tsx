@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   box: { padding: 16, borderRadius: brand.radius, backgroundColor: brand.colors.tint },
   beside: { flex: 1 },
   text: { lineHeight: 26 },
-  excerpt: { fontSize: 15, lineHeight: 22 },
+  excerpt: { lineHeight: 22 },
 });

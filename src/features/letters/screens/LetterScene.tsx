@@ -89,13 +89,7 @@ export function LetterScene({ route }: ScreenProps<'qn_letter'>) {
               ReactNavigationActions.qn_home();
             }}
           />
-          <TextButton
-            text={strings('letter.later')}
-            color={brand.colors.text.dark}
-            showArrow={false}
-            onPress={close}
-            textStyle={styles.later}
-          />
+          <TextButton text={strings('letter.later')} color={brand.colors.text.dark} showArrow={false} onPress={close} />
         </MessageDialog>
       ) : null}
       {news === 'shared' ? (
@@ -117,5 +111,4 @@ const styles = StyleSheet.create({
   text: { lineHeight: 20 },
   medal: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
   shared: { alignItems: 'center', gap: 8, marginTop: 8, backgroundColor: brand.colors.darkCard.background },
-  later: { fontSize: 14 },
 });

@@ -27,7 +27,7 @@ export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: P
           {strings('log_activity.activity')}
         </Text>
         {name ? (
-          <Text role="heading" variant="h1" size={26} onPicture align="center" numberOfLines={2}>
+          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
             {name}
           </Text>
         ) : null}
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 8,
     color: white,
-    fontSize: 15,
+    fontSize: 14,
     textAlign: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.16)',
   },

@@ -28,7 +28,7 @@ export function ConnectionsList({ onOpen }: Props) {
           <View style={styles.body}>
             <View style={styles.texts}>
               <Text variant="subTitle">{item.title}</Text>
-              <Text variant="group" color={brand.colors.light_text}>
+              <Text variant="smallBody" color={brand.colors.light_text}>
                 {strings(`home.connections.${item.id}`)}
               </Text>
             </View>

@@ -41,7 +41,7 @@ export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: Hea
           </LinearGradient>
           {judged.map((area, index) => (
             <View key={area} style={[styles.section, index > 0 && styles.ruled]}>
-              <Text role="heading" variant="h2" size={20}>
+              <Text role="heading" variant="h2">
                 {headingOf(area)}
               </Text>
               <Text variant="h7" size={16}>

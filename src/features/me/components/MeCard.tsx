@@ -31,13 +31,7 @@ export function MeCard({ title, period, onMore, children }: Props) {
       </View>
       {children}
       {onMore ? (
-        <TextButton
-          text={strings('show_more')}
-          color={brand.colors.primary}
-          textStyle={styles.more}
-          style={styles.button}
-          onPress={onMore}
-        />
+        <TextButton text={strings('show_more')} color={brand.colors.primary} style={styles.button} onPress={onMore} />
       ) : null}
     </Card>
   );
@@ -46,5 +40,4 @@ export function MeCard({ title, period, onMore, children }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   button: { marginBottom: -8 },
-  more: { fontSize: 14 },
 });

@@ -22,7 +22,7 @@ export function MeasureRow({ name, unit, field = { text: '', comment: '' }, onCh
   return (
     <View style={styles.box}>
       <View style={styles.row}>
-        <Text role="heading" variant="subTitle" size={15} style={styles.name}>
+        <Text role="heading" variant="subTitle" style={styles.name}>
           {name}
         </Text>
         <TextInput

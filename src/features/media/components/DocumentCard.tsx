@@ -32,7 +32,7 @@ export function DocumentCard({ title, kind, url, icon = 'file', style }: Props) 
         <Picture name={icon} size={24} color={brand.colors.primary} />
       </View>
       <View style={styles.texts}>
-        <Text variant="header" size={15} numberOfLines={2}>
+        <Text variant="h7" numberOfLines={2}>
           {title}
         </Text>
         <Text color={brand.colors.light_text}>{kind}</Text>

@@ -51,7 +51,7 @@ export function Page({ picture, heading, paragraphs = [], children, buttons, sav
         footer={<View style={styles.buttons}>{buttons}</View>}
       >
         {picture ? <View style={styles.picture}>{picture}</View> : null}
-        <Text role="heading" variant="h1" size={26} color={color} align="center">
+        <Text role="heading" variant="h1" color={color} align="center">
           {heading}
         </Text>
         {paragraphs.filter(Boolean).map((text) => (

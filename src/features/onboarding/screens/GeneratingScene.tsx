@@ -18,7 +18,7 @@ export function GeneratingScene() {
   return (
     <Screen background={brand.colors.container_background} style={styles.screen}>
       <Picture name="training_gear" width={220} height={226} style={styles.picture} />
-      <Text role="heading" variant="header" size={18} align="center">
+      <Text role="heading" variant="title" align="center">
         {strings('onboarding.generating.heading')}
       </Text>
       <Text align="center">{strings('onboarding.generating.body')}</Text>

@@ -41,7 +41,7 @@ export function InterestScene({ navigation }: ScreenProps<'interests'>) {
         limit={OFFERED}
       />
       {options.length > OFFERED ? (
-        <Text size={11} align="center">
+        <Text size={12} align="center">
           {`Can't find an activity that interests you in the list? There are ${options.length - OFFERED} more activities to search for.`}
         </Text>
       ) : null}

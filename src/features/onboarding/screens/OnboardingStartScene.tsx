@@ -63,7 +63,6 @@ export function OnboardingStartScene() {
               text={strings('onboarding.skip')}
               showArrow={false}
               style={styles.skip}
-              textStyle={styles.skipText}
               onPress={() => ReactNavigationActions.me()}
             />
             <Progress step={1} totalSteps={totalSteps} activeColor={brand.colors.white} />
@@ -80,5 +79,4 @@ const styles = StyleSheet.create({
   screen: { justifyContent: 'center', paddingHorizontal: 26, paddingBottom: 12 },
   texts: { flexGrow: 1, justifyContent: 'center', gap: 20, paddingVertical: 20 },
   skip: { minHeight: 44, marginTop: 8 },
-  skipText: { fontSize: 15 },
 });

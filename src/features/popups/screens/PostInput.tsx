@@ -45,7 +45,6 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
             disabled={!ready}
             showArrow={false}
             style={styles.post}
-            textStyle={styles.postText}
             onPress={post.run}
           />
         </View>
@@ -76,7 +75,6 @@ const styles = StyleSheet.create({
   side: { flex: 1 },
   title: { flexShrink: 1 },
   post: { minHeight: 44, alignSelf: 'flex-end', paddingHorizontal: 10 },
-  postText: { fontSize: 15 },
   content: { gap: 16, padding: 16 },
   input: {
     ...brand.styles.field,

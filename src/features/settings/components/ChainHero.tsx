@@ -40,7 +40,6 @@ export function ChainHero({ onClose }: { onClose: () => void }) {
           color={linkText}
           showArrow={false}
           style={styles.change}
-          textStyle={brand.fonts.h7}
           busy={uploading}
           onPress={() => dispatch(changeProfilePicture())}
         />

@@ -17,7 +17,7 @@ import { Text } from '@/ui/text/Text';
 export function Version() {
   const version = useAppSelector((state) => state.codepush.versionString);
   return (
-    <Text size={11} color={brand.colors.light_text} align="center">
+    <Text size={12} color={brand.colors.light_text} align="center">
       {version}
     </Text>
   );

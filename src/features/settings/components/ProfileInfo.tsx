@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
     borderColor: brand.colors.border,
     backgroundColor: brand.colors.container_background,
   },
-  rewards: { fontSize: 14, color: brand.colors.buttons.dark.title, textTransform: 'none' },
+  rewards: { color: brand.colors.buttons.dark.title, textTransform: 'none' },
 });

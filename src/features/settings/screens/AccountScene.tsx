@@ -32,7 +32,6 @@ export function AccountScene() {
               color={brand.colors.primary}
               showArrow={false}
               busy={uploading}
-              textStyle={brand.fonts.h7}
               onPress={() => dispatch(changeProfilePicture())}
             />
           </View>

@@ -95,7 +95,7 @@ const Points = ({ texts }: { texts: string[] }) => (
 
 const styles = StyleSheet.create({
   title: { padding: 16 },
-  prose: { fontSize: 15, lineHeight: 22 },
+  prose: { lineHeight: 22 },
   points: { gap: 4 },
   point: { flexDirection: 'row', gap: 8 },
   text: { flex: 1 },

@@ -54,5 +54,5 @@ const Introduction = ({
 const styles = StyleSheet.create({
   cards: { gap: 12, padding: 16 },
   introduction: { gap: 8, paddingBottom: 8 },
-  prose: { fontSize: 15, lineHeight: 22 },
+  prose: { lineHeight: 22 },
 });

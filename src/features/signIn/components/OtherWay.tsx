@@ -14,7 +14,7 @@ interface Props {
 export function OtherWay({ question, text, button, onPress }: Props) {
   return (
     <View style={styles.block}>
-      <Text variant="header" size={18} align="center">
+      <Text variant="title" align="center">
         {question}
       </Text>
       {text ? (

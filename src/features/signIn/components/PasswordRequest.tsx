@@ -22,7 +22,7 @@ export function PasswordRequest({ form, look, onSend, onLogIn }: Props) {
   if (form.submitted) {
     return (
       <>
-        <SpokenText role="alert" variant="header" size={15} align="center" color={look && 'white'} style={styles.sent}>
+        <SpokenText role="alert" variant="h7" align="center" color={look && 'white'} style={styles.sent}>
           {strings('start.reset_password_info')}
         </SpokenText>
         <GradientButton size="large" text={strings('start.log_in_button')} colorPreset="primary" onPress={onLogIn} />

@@ -79,7 +79,7 @@ export function SocialButtons({ purpose, consent }: { purpose: Purpose; consent:
 const styles = StyleSheet.create({
   apple: { width: '100%', height: 52, marginBottom: 20 },
   facebook: { paddingHorizontal: 12, borderRadius: brand.signIn.radius },
-  facebookText: { fontSize: 15, color: 'white' },
+  facebookText: { fontSize: 14, color: 'white' },
   or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 28 },
   orText: { flexShrink: 1 },
   line: { flex: 1, opacity: 0.5 },

@@ -19,7 +19,7 @@ export function SignupCodeSceneMarvo({ route }: ScreenProps<'signupCodeMarvo' | 
 
   return (
     <MarvoForm title={strings('start.signup_code_title')}>
-      <Text variant="header" size={15} align="center" style={styles.info}>
+      <Text variant="h7" align="center" style={styles.info}>
         {strings('start.sign_up_code_info')}
       </Text>
       <SimpleInput

@@ -41,7 +41,7 @@ export function SignupScene() {
       <SubmitButton action="sign_up" busy={attempt.busy} enabled={form.valid && consent} onPress={signUp} />
       {withoutPlatformNote.some(isWL) ? null : (
         <View style={styles.note}>
-          <Text size={10} color="white" align="center">
+          <Text size={12} color="white" align="center">
             {strings('start.terms.pelno_account_info')}
           </Text>
           <PoweredBy size="small" color="white" />

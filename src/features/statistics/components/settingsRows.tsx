@@ -1,9 +1,11 @@
+import GripVertical from 'lucide-react-native/icons/grip-vertical';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
 import type { StatisticKey } from '@/resources/__base/config';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { Icon } from '@/ui/images/Icon';
 import { DraggableRow } from '@/ui/lists/DraggableRow';
 import { Picture } from '@/ui/Picture';
 import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';
@@ -60,7 +62,7 @@ export function ShownCard({ statistic, moves, onHide }: ShownProps) {
       <DraggableRow label={name} moves={moves} onPress={() => setMenuOpen(true)}>
         <View style={styles.handle}>
           <Text style={styles.name}>{name}</Text>
-          <Picture name="tabbar_more" size={20} color={brand.colors.grey} />
+          <Icon icon={GripVertical} size={20} color={brand.colors.grey} />
         </View>
       </DraggableRow>
       <BottomMenu menu={moves} display={menuOpen} onCloseCB={() => setMenuOpen(false)} />

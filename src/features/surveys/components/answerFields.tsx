@@ -128,7 +128,7 @@ export function Measured({ item: { name, value, unit }, onChange }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  option: { fontSize: 15, lineHeight: 21 },
+  option: { lineHeight: 21 },
   buttons: { gap: 8 },
   button: {
     minHeight: 46,

@@ -21,7 +21,7 @@ export function SharedWorkout({ sender, object }: CopyRequestRecord) {
       <Text role="heading" variant="h2">
         {strings('workout.accept_workout_request_title', { name: sender.first_name })}
       </Text>
-      <Text size={15} color={light_text} style={styles.description}>
+      <Text color={light_text} style={styles.description}>
         {strings('workout.accept_workout_description')}
       </Text>
       <Card padded={false}>

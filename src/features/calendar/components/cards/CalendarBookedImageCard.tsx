@@ -13,7 +13,7 @@ import { isPersonal } from '@/store/booking/chain/ownBookings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
-import { cardLooks, outlined } from './cardLooks';
+import { cardLooks, raised } from './cardLooks';
 
 const CLASS_ICON = 4;
 
@@ -36,7 +36,7 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
       label={joinTexts([title, length, kind, center])}
       pressedOpacity={0.7}
       onPress={() => ReactNavigationActions.fendra_booking(bookingTarget(booking, index))}
-      style={[styles.row, cardLooks.fendra.frame, outlined]}
+      style={[styles.row, cardLooks.fendra.frame, raised]}
     >
       <RemotePicture uri={heroImageUrl(CLASS_ICON)} style={styles.picture} />
       <View style={styles.texts}>

@@ -9,12 +9,12 @@ import { useToday } from '@/ui/useNow';
 import { noteTexts } from '../../noteTexts';
 import { CardShell } from './CardShell';
 import { CardTitle } from './CardTitle';
-import { cardLooks } from './cardLooks';
+import { cardLooks, raised } from './cardLooks';
 import type { CardProps } from './cardProps';
 import { useCardMenu } from './useCardMenu';
 
 /** The small card of a weight, steps, measurements, a feeling, a rank or an injury. */
-export function CalendarCard({ activity, variant, selectedDate, displayDates, useBorder, doRefresh }: CardProps) {
+export function CalendarCard({ activity, variant, selectedDate, displayDates, isRaised, doRefresh }: CardProps) {
   const weightUnit = useAppSelector((state) => selectPreferences(state)?.unit_weight);
   const menu = useCardMenu('note', variant, activity, doRefresh);
   const look = cardLooks[variant];
@@ -33,7 +33,7 @@ export function CalendarCard({ activity, variant, selectedDate, displayDates, us
       texts={[texts.title, texts.value, date]}
       menu={menu}
       onPress={() => openNotation(activity, selectedDate)}
-      style={[styles.row, look.frame, useBorder && styles.filled]}
+      style={[styles.row, look.frame, isRaised && raised]}
     >
       <View style={[styles.box, { width: look.picture }, compact && { height: look.picture }]}>
         <Picture name={look.restIcon && injury?.value === 'rest' ? 'log_rest' : texts.icon} size={compact ? 36 : 44} />
@@ -52,8 +52,6 @@ export function CalendarCard({ activity, variant, selectedDate, displayDates, us
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  // The padding stands in for the line around the other rows.
-  filled: { padding: 1, paddingRight: 11, borderRadius: 2, backgroundColor: '#E3E8EF' },
   box: { height: 46, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: 3 },
 });

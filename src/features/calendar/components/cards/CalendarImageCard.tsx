@@ -13,7 +13,7 @@ import { figuresOf } from '../../figures';
 import { ActivityPicture } from './ActivityPicture';
 import { CardShell } from './CardShell';
 import { CardTitle } from './CardTitle';
-import { cardLooks, outlined } from './cardLooks';
+import { cardLooks, raised } from './cardLooks';
 import type { CardProps } from './cardProps';
 import { IconText } from './IconText';
 import { useCardMenu } from './useCardMenu';
@@ -23,7 +23,7 @@ const ownWords = (data: CardData) =>
 
 /** The card of a workout, a task, a test, a picture or a Torvane activity. */
 export function CalendarImageCard(props: CardProps) {
-  const { activity, variant, showScore = false, useBorder, hideDetails } = props;
+  const { activity, variant, showScore = false, isRaised, hideDetails } = props;
   const distanceUnit = useAppSelector((state) => selectPreferences(state)?.unit_distance);
   const menu = useCardMenu('image', variant, activity, props.doRefresh);
   const look = cardLooks[variant];
@@ -46,9 +46,9 @@ export function CalendarImageCard(props: CardProps) {
       ]}
       menu={menu}
       onPress={() => openNotation(activity)}
-      style={[styles.row, look.frame, useBorder && outlined]}
+      style={[styles.row, look.frame, isRaised && raised]}
     >
-      <ActivityPicture data={data} size={look.picture} radius={useBorder ? 0 : brand.pictureRadius} />
+      <ActivityPicture data={data} size={look.picture} radius={isRaised ? 0 : brand.pictureRadius} />
       <View style={styles.texts}>
         <CardTitle variant={variant} title={title} date={date} />
         {figures.length > 0 ? (
@@ -60,7 +60,7 @@ export function CalendarImageCard(props: CardProps) {
         ) : null}
         {look.subtitle !== 'none' && (subtitle || hasCounts) ? (
           <View style={styles.lastLine}>
-            <Text variant="italic" size={13} color={brand.colors.light_text} numberOfLines={1} style={styles.subtitle}>
+            <Text variant="italic" color={brand.colors.light_text} numberOfLines={1} style={styles.subtitle}>
               {subtitle}
             </Text>
             {hasCounts ? <Count icon="comments_small" count={data.comment_count} /> : null}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { brand } from '@/config/style';
 import { useToday } from '@/ui/useNow';
 import { formatDate } from '../../dateTexts';
 import type { SummaryCardProps } from './cardProps';
@@ -12,5 +11,5 @@ export function CalendarNonWorkoutCard(props: SummaryCardProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { minHeight: 60, justifyContent: 'center', borderWidth: 1, borderColor: brand.colors.border },
+  frame: { minHeight: 60, justifyContent: 'center' },
 });

@@ -49,14 +49,14 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
 function Caption({ text }: { text?: string }) {
   if (!text) return null;
   return (
-    <Text variant="h9" color={brand.colors.light_text} style={styles.caption}>
+    <Text variant="h8" color={brand.colors.light_text} style={styles.caption}>
       {text}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { ...brand.styles.shadow, paddingTop: 12 },
+  frame: { paddingTop: 12 },
   numbers: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
   duration: { flex: 1 },

@@ -10,7 +10,7 @@ export function CardTitle({ variant, title, date }: { variant: CardVariant; titl
         {title}
       </Text>
       {date ? (
-        <Text size={10} color={brand.colors.light_text}>
+        <Text size={12} color={brand.colors.light_text}>
           {date}
         </Text>
       ) : null}

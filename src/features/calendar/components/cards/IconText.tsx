@@ -14,7 +14,7 @@ export function IconText({ icon, text, iconColor = brand.colors.text.dark }: Pro
   return (
     <View style={styles.pair}>
       <Picture name={icon} size={15} color={iconColor} />
-      <Text size={13}>{text}</Text>
+      <Text>{text}</Text>
     </View>
   );
 }

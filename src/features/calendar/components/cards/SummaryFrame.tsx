@@ -55,7 +55,7 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, fram
             {title}
           </Text>
           {displayDates ? (
-            <Text variant="h9" color={brand.colors.light_text} style={styles.date}>
+            <Text variant="h8" color={brand.colors.light_text} style={styles.date}>
               {dateText}
             </Text>
           ) : null}
@@ -82,7 +82,7 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, fram
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', borderRadius: 8, backgroundColor: brand.colors.container_background },
+  card: { ...brand.styles.shadowedRoundedCard, overflow: 'hidden' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   icon: { width: 18, height: 18 },
   title: { flex: 1 },

@@ -24,13 +24,7 @@ interface CardLook {
 const { colors, fonts, styles } = brand;
 
 const generic: CardLook = {
-  frame: {
-    padding: 10,
-    borderWidth: 1,
-    borderColor: colors.border,
-    borderRadius: brand.radius,
-    backgroundColor: colors.container_background,
-  },
+  frame: { ...styles.shadowedRoundedCard, padding: 10 },
   picture: 70,
   title: fonts.header,
   subtitle: 'orActivity',
@@ -45,7 +39,6 @@ export const cardLooks: Record<CardVariant, CardLook> = {
   generic,
   marvo: {
     ...generic,
-    frame: { ...styles.shadowedRoundedCard, padding: 10 },
     subtitle: 'ownWords',
     loudMenu: false,
     restIcon: true,
@@ -64,4 +57,4 @@ export const cardLooks: Record<CardVariant, CardLook> = {
 };
 
 /** The frame of Fendra's rows under the month calendar. */
-export const outlined: ViewStyle = { paddingRight: 10, borderWidth: 1, borderColor: '#C0C8D4', borderRadius: 2 };
+export const raised: ViewStyle = { ...styles.shadowedRoundedCard, overflow: 'hidden', paddingRight: 10 };

@@ -15,7 +15,7 @@ export interface CardProps extends SummaryCardProps {
   selectedDate?: Day;
   /** The score in a company challenge, in place of the calories. */
   showScore?: boolean;
-  useBorder?: boolean;
+  isRaised?: boolean;
   /** Of the figures, only the duration. */
   hideDetails?: boolean;
 }

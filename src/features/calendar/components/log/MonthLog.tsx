@@ -20,7 +20,7 @@ import { useSelectedDay } from './useSelectedDay';
 
 const looks = {
   marvo: { titles: false, cards: { variant: 'marvo', noteVariant: 'generic' } },
-  fendra: { titles: true, cards: { variant: 'fendra', useBorder: true, hideDetails: true } },
+  fendra: { titles: true, cards: { variant: 'fendra', isRaised: true, hideDetails: true } },
 } as const;
 
 interface Props {

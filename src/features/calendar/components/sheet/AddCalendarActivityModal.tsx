@@ -59,9 +59,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
           <Text role="heading" variant="header" align="center" style={inline && styles.inlineText}>
             {strings('home.add_activity_title_long')}
           </Text>
-          <Text size={13} color={brand.colors.light_text}>
-            {capitalize(dateText(day, 'dddd D MMMM'))}
-          </Text>
+          <Text color={brand.colors.light_text}>{capitalize(dateText(day, 'dddd D MMMM'))}</Text>
         </View>
         <SwipedScrollView>
           {menuConfig(inline).map(({ titleKey, icon, onPressAction }) => (

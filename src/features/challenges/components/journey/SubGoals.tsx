@@ -42,7 +42,7 @@ export function SubGoals({ journey, selected, onSelect }: Props) {
           >
             {index === last ? null : <View style={[styles.line, index < current && styles.passed]} />}
             <View style={styles.mark}>{markOf(index)}</View>
-            <Text variant={isSelected ? 'h6' : 'large_body'} style={styles.name}>
+            <Text variant={isSelected ? 'h5' : 'large_body'} style={styles.name}>
               {milestone.name}
             </Text>
           </Touchable>

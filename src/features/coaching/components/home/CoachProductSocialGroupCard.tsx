@@ -17,7 +17,7 @@ export function CoachProductSocialGroupCard({ group }: { group?: GroupReference 
     <Section title={strings('social.social_group')}>
       <Card padded={false} label={name} onPress={() => ReactNavigationActions.group({ group })}>
         <RemotePicture uri={group.image} style={styles.picture} />
-        <Text variant="h4" style={styles.name}>
+        <Text variant="h5" style={styles.name}>
           {name}
         </Text>
       </Card>

@@ -78,7 +78,7 @@ export function PerformedSocial({ notationId, notationType, data, user }: Props)
                 {spacedDash()}
                 {comment}
               </Text>
-              <Text variant="italic" size={11} color={brand.colors.light_text}>
+              <Text variant="italic" size={12} color={brand.colors.light_text}>
                 {dateText(created_at, 'DD MMMM')}
               </Text>
             </View>

@@ -36,7 +36,7 @@ function Page({ index, onNext }: { index: number; onNext: () => void }) {
   return (
     <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
       <MessageCard picture={<Picture name={page.picture} width={220} height={140} />} title={strings(page.title)}>
-        <TextWithBold text={strings(page.text)} size={15} align="center" style={styles.text} />
+        <TextWithBold text={strings(page.text)} align="center" style={styles.text} />
         <GradientButton
           size="large"
           colorPreset="primary"

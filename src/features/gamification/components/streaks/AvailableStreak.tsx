@@ -14,7 +14,7 @@ import { shownDescription } from '../../missions';
 import { followStreak } from '../../streakActions';
 import type { StreakEntry } from '../../streaks';
 
-export const STREAK_WIDTH = 200;
+export const STREAK_WIDTH = 240;
 
 interface Props extends InModal {
   streak: StreakEntry;

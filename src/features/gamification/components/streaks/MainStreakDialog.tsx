@@ -74,7 +74,6 @@ export function MainStreakDialog({ ongoing }: { ongoing: readonly StreakEntry[] 
           text={strings('cancel')}
           color={brand.colors.linkText}
           showArrow={false}
-          textStyle={brand.fonts.h7}
           onPress={() => {
             close();
             setChosenId(undefined);

@@ -30,7 +30,7 @@ export function Step({ name, children }: { name: StepName; children: ReactNode }
         <Text role="heading" variant="h2" align="center">
           {strings(`log_activity.create_activity_${name}_title`)}
         </Text>
-        <Text align="center" size={15} color={brand.colors.light_text} style={styles.text}>
+        <Text align="center" color={brand.colors.light_text} style={styles.text}>
           {strings(`log_activity.create_activity_${name}_text`)}
         </Text>
         {children}

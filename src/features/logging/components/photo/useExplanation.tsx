@@ -33,7 +33,7 @@ export function useExplanation() {
       <Text role="heading" variant="title" align="center">
         {heading}
       </Text>
-      <Text align="center" size={15} style={styles.text}>
+      <Text align="center" style={styles.text}>
         {strings('log_activity.image_notation_explanation')}
       </Text>
       <GradientButton text={strings('ok')} size="large" colorPreset="primary" onPress={acknowledge} />

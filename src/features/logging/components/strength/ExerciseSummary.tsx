@@ -22,9 +22,7 @@ export function ExerciseSummary({ name, video, detail }: Props) {
         <Picture name="workouts" size={20} color={brand.colors.muted_primary} />
       </RemotePicture>
       <View style={styles.texts}>
-        <Text variant={detail ? 'h6' : 'subTitle'} size={15}>
-          {name}
-        </Text>
+        <Text variant={detail ? 'h6' : 'subTitle'}>{name}</Text>
         {detail ? <Text color={brand.colors.light_text}>{detail}</Text> : null}
       </View>
     </View>

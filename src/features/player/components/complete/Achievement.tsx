@@ -21,7 +21,7 @@ export function Achievement({ achievement, coach, coachImage }: Props) {
       <Text role="heading" variant="h2" align="center">
         {achievement.title}
       </Text>
-      <Text variant="largeText" align="center" color={brand.colors.light_text}>
+      <Text variant="large_body" align="center" color={brand.colors.light_text}>
         {achievement.message}
       </Text>
       {coach ? (

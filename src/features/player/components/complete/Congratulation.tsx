@@ -16,7 +16,7 @@ export function Congratulation({ rating, onRate }: { rating: number; onRate?: (s
       <Text role="heading" variant="h1" align="center">
         {strings('workout.nice_work')}
       </Text>
-      <Text variant="largeText" align="center" color={brand.colors.light_text}>
+      <Text variant="large_body" align="center" color={brand.colors.light_text}>
         {strings(onRate ? 'workout.rate_workout' : 'workout.workout_is_done')}
       </Text>
       {onRate ? (

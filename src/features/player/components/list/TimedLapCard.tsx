@@ -69,7 +69,7 @@ export function TimedLapCard({ item, index, selected }: { item: TimedLapItem; in
       controls={selected && controls}
     >
       <Touchable label={name} onPress={select} pressedOpacity={1} style={data.title ? styles.title : styles.untitled}>
-        {data.title ? <Text variant="h4">{data.title}</Text> : null}
+        {data.title ? <Text variant="h5">{data.title}</Text> : null}
       </Touchable>
       <BlockNotes rules={data.rules} comment={data.comment} />
       {exercisesOf(item).map(({ key, step }) => (

@@ -53,7 +53,7 @@ function ChannelCard({ shop: { id, name, logo, colors }, width }: { shop: ShopRe
           end={{ x: 1, y: 0 }}
           style={StyleSheet.absoluteFill}
         />
-        <Text variant="h9" color={ink} style={styles.capitals}>
+        <Text variant="h8" color={ink} style={styles.capitals}>
           {strings('discover.saved_channel')}
         </Text>
         <View style={styles.row}>

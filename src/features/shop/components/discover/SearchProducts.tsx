@@ -53,7 +53,6 @@ export function SearchProducts({ type, children }: Props) {
           color={brand.colors.linkText}
           showArrow={false}
           onPress={() => setChoosing(true)}
-          textStyle={styles.filter}
         />
       </View>
       {/* The results come while the keyboard is up, of which only who was there before is told. */}
@@ -87,6 +86,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   field: { flex: 1 },
-  filter: { fontSize: 14 },
   results: { gap: 12, paddingHorizontal: 16, paddingBottom: 20 },
 });

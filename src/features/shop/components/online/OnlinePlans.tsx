@@ -54,7 +54,7 @@ function Plan({ plan: { months, cost_per_month, total_cost }, currency, isChosen
     >
       <View style={styles.texts}>
         <Text variant="h3">{length}</Text>
-        <Text variant="largeText">
+        <Text variant="large_body">
           {monthly}
           <Text color={light_text}>{` / ${strings('pt_online.month')}`}</Text>
         </Text>

@@ -28,7 +28,7 @@ export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () =>
         {rank ? (
           <View accessible role="img" aria-label={strings('feed.rank', { rank })} style={styles.rank}>
             <Picture name="rank_profile" size={34} style={StyleSheet.absoluteFill} />
-            <ScalingText variant="header" size={11} color={brand.colors.white}>
+            <ScalingText variant="h8" color={brand.colors.white}>
               {rank}
             </ScalingText>
           </View>

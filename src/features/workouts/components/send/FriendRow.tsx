@@ -18,7 +18,7 @@ export function FriendRow({ friend, chosen, onPress }: { friend: SocialUser; cho
       style={[styles.row, chosen && styles.chosen]}
     >
       <Avatar uri={friend.image} name={name} size={44} />
-      <Text variant="subTitle" size={15} numberOfLines={1} style={styles.name}>
+      <Text variant="subTitle" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       {chosen ? <Picture name="round_flag" size={24} /> : <View style={styles.ring} />}

@@ -25,7 +25,7 @@ function LevelUp({ item: { level, coinReward } }: { item: Item<'levelUp'> }) {
         <Picture name="level_up" fill />
         <LevelText key={level} level={level} />
       </View>
-      <Text role="heading" variant="header" size={25} align="center">
+      <Text role="heading" variant="h1" align="center">
         {strings('zezo.level_up_header')}
       </Text>
       {coinReward > 0 ? (
@@ -44,7 +44,7 @@ function Prize({ item }: { item: Item<'achievement' | 'mission'> }) {
   return (
     <>
       <RemotePicture uri={item.badge} fit="contain" style={isMission ? styles.picture : styles.badge} />
-      <Text role="heading" variant="header" size={25} align="center">
+      <Text role="heading" variant="h1" align="center">
         {strings(isMission ? 'gamification.mission_complete_title' : 'zezo.achievement_header')}
       </Text>
       <Text variant="header" align="center">
