@@ -52,7 +52,7 @@ function Page({ stats, journey }: { stats: ChallengeStats; journey: Journey }) {
               </Text>
             ) : null}
           </View>
-          <JourneyProgress journey={journey} height={8} />
+          <JourneyProgress journey={journey} />
         </Card>
         <MilestoneCard milestone={selected} isReached={selected.id === reached.id} />
         <SubGoals

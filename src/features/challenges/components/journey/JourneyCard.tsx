@@ -40,7 +40,7 @@ export function JourneyCard({ challenge, stats, journey }: Props) {
         </Text>
         <Picture name="arrow_right" size={18} color={brand.colors.grey} />
       </View>
-      <JourneyProgress journey={journey} height={16} />
+      <JourneyProgress journey={journey} />
       <View style={styles.row}>
         <RemotePicture uri={findUrlInTheText(milestone.description)} style={styles.picture} />
         <View style={styles.texts}>

@@ -7,7 +7,7 @@ import { ProgressBar } from '@/ui/charts/ProgressBar';
 import { Text } from '@/ui/text/Text';
 
 /** How far the company has come between the start and the destination. */
-export function JourneyProgress({ journey, height }: { journey: Journey; height: number }) {
+export function JourneyProgress({ journey }: { journey: Journey }) {
   const { milestones, percent } = journey;
   return (
     <View style={styles.progress}>
@@ -22,7 +22,7 @@ export function JourneyProgress({ journey, height }: { journey: Journey; height:
           {milestones.at(-1)?.name}
         </Text>
       </View>
-      <ProgressBar percent={clamp(percent, 0, 100)} height={height} />
+      <ProgressBar percent={clamp(percent, 0, 100)} height={8} />
     </View>
   );
 }
