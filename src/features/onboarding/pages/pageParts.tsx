@@ -27,19 +27,16 @@ interface NextButtonProps {
 export function NextButton({
   text = strings('onboarding.save_button.next'),
   size = 'large',
-  disabled,
   onPress,
   ...button
 }: NextButtonProps) {
-  const shape = size === 'medium' && styles.narrow;
   return (
     <GradientButton
       text={text}
       size={size}
       colors={[face, face]}
-      disabled={disabled}
       textStyle={styles.title}
-      style={[shape, disabled && styles.disabled]}
+      style={size === 'medium' && styles.narrow}
       onPress={singleTap(onPress)}
       {...button}
     />
@@ -73,7 +70,6 @@ export function Emblem({ icon }: { icon: IconSource }) {
 const styles = StyleSheet.create({
   title: { color: ink },
   narrow: { minWidth: 84, height: 44 },
-  disabled: { opacity: 0.4 },
   card: { gap: 12 },
   emblem: { padding: 28, borderRadius: 53, backgroundColor: `${onboarding.text}1F` },
 });
