@@ -432,3 +432,30 @@ test('who buys a value card again whose payment is not confirmed is asked first'
   await app.answerAlert('may still be on its way', 'Cancel');
   expect(await sandbox.requests('generatelink')).toHaveLength(1);
 });
+
+test('a time that an order still holds is offered to its own member, who goes on with it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-times');
+  const name = await button(page, /, \d+:\d\d$/)
+    .first()
+    .getAttribute('aria-label');
+  const pick = async () => {
+    await button(page, name ?? '').click();
+    const staff = button(page, /Lund|Falk|Strand/).first();
+    await page.getByRole('checkbox', { name: 'Pay with Card' }).or(staff).first().waitFor();
+    if (await staff.isVisible()) await staff.click();
+  };
+  await pick();
+  await openPaymentPage(page);
+  await page.frameLocator('iframe').getByText('kr').click();
+  await press(page, 'Back');
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  await press(page, 'Back');
+  await app.comeBack();
+  await pick();
+  await expect(page.getByText('SEK 695.00').first()).toBeVisible();
+  expect(await sandbox.requests('POST /brp/orders$')).toHaveLength(1);
+});

@@ -63,6 +63,8 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
 
   const { name } = productOf(purchase);
   const goods = goodsOf(purchase);
+  const { id: service } = productOf(purchase);
+  const time = purchase.service && { service, timeslot: purchase.timeslot, resource: purchase.resource };
   const tellChanged = () => showMessage(name, strings('booking.order_changed'));
   const find = (id: number | undefined) => dispatch((_dispatch, getState) => findOrder(getState(), id));
 
@@ -73,7 +75,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
     try {
       const kept = await dispatch(takeUpOrder(goods, page));
       const id = kept ?? (await BrpPurchaseService.createOrder(purchase.businessUnit)).id;
-      if (!kept) dispatch(BRP_ORDER_MADE({ order: id, page, name, goods, state: 'new', left: 0 }));
+      if (!kept) dispatch(BRP_ORDER_MADE({ order: id, page, name, goods, time, state: 'new', left: 0 }));
       if (hasLeft.current) return void dispatch(giveUpOrder(id));
       held.current = id;
       onOpen();
@@ -154,7 +156,8 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
     async restart(id: number) {
       await dispatch(giveUpOrder(id));
       const kept = find(id);
-      if (kept) return kept.state === 'paid' ? undefined : showFailure();
+      if (kept?.state === 'paid') return;
+      if (kept) return mayBePaid(kept) ? showMessage(name, strings('shop.payment_unchecked')) : showFailure();
       held.current = undefined;
       await settle();
     },

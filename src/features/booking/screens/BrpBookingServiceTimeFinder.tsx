@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { addDays, mondayOf } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
+import { useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ValueRow } from '@/ui/fields/ValueRow';
@@ -16,7 +17,7 @@ import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
-import { columnsOf, weekText } from '../brp/freeTimes';
+import { columnsOf, weekText, withHeldTimes } from '../brp/freeTimes';
 import { getImageUrlForItem } from '../brp/pictures';
 import { useServiceProductResourcesQuery, useServiceProductSuggestionsQuery } from '../brp/shopQueries';
 import { WeekOfTimes } from '../components/WeekOfTimes';
@@ -34,7 +35,9 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
   const [staff, setStaff] = useState<ServiceResource>();
   const [choosing, setChoosing] = useState(false);
   const animate = useLayoutAnimation();
-  const { data = [], ...states } = useServiceProductSuggestionsQuery(service.id, businessUnit, monday);
+  const { data, ...states } = useServiceProductSuggestionsQuery(service.id, businessUnit, monday);
+  const orders = useAppSelector(({ brp }) => brp.orders);
+  const slots = data ? withHeldTimes(data, orders, service.id) : [];
   const resources = useServiceProductResourcesQuery(service.id, businessUnit);
   const people = (resources.data?.[0]?.resources ?? []).filter(({ type }) => type === 'STAFF');
 
@@ -94,7 +97,7 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
           </View>
         </View>
       </View>
-      <WeekOfTimes {...states} columns={columnsOf(monday, data, staff?.id)} onPick={pick} />
+      <WeekOfTimes {...states} columns={columnsOf(monday, slots, staff?.id)} onPick={pick} />
       <BottomSheet visible={choosing} title={strings('vdl.booking.choose_staff')} onClose={() => setChoosing(false)}>
         <ScrollView>
           <ListRow

@@ -1,4 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { ServiceResource, Timeslot } from '@/api/booking/purchaseRecords';
 import type { Named } from '@/api/booking/records';
 import type { BrpCredentials } from '@/api/me/importRecords';
 import { isRecord } from '@/lib/records';
@@ -18,6 +19,8 @@ export interface BrpPayment {
   name: string;
   /** The same in full: its ids, and the time. */
   goods?: string;
+  /** The time that it holds, of a service and perhaps with one member of staff. */
+  time?: { service: number; timeslot: Timeslot; resource?: ServiceResource };
   /**
    * - `new`: no payment page was opened for it.
    * - `doubted`: one was, and its end isn't known.
