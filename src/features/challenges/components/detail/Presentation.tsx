@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { PictureBadge } from '@/ui/images/PictureBadge';
@@ -26,9 +26,11 @@ export function Presentation({ challenge }: { challenge: ChallengeRecord }) {
 
 function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; header: string }) {
   const today = useToday();
+  const { width } = useWindowDimensions();
   const [counter, status] = [dayCounter(challenge, today), statusLine(challenge, today)];
   return (
-    <View style={styles.header}>
+    // It grows with a larger text.
+    <View style={[styles.header, { minHeight: width / 1.78 }]}>
       <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
       {/* Participants of most challenges read the same under the title. */}
       {counter && counter !== status ? <PictureBadge text={counter} style={styles.counter} /> : null}
@@ -70,7 +72,7 @@ function BadgeHeader({ challenge }: { challenge: ChallengeRecord }) {
 const { dark_background } = brand.colors;
 
 const styles = StyleSheet.create({
-  header: { aspectRatio: 1.78, backgroundColor: dark_background },
+  header: { backgroundColor: dark_background },
   counter: { alignSelf: 'flex-end', marginTop: 12, marginRight: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 'auto', padding: 16 },
   badge: { width: 60, height: 60 },
