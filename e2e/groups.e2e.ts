@@ -95,7 +95,7 @@ test('a large group lists each member once, and keeps its place while a profile 
   const index = places.findIndex((box) => box && box.y > 300);
   const [member, place] = [button(page, names[index] ?? ''), places[index]];
   await member.click();
-  await expect(page.getByText(/minutes trained/)).toBeVisible();
+  await expect(button(page, /^Follow/)).toBeVisible();
   await press(page, 'Back');
   expect(await member.boundingBox()).toEqual(place);
 });

@@ -3,6 +3,7 @@ import {
   Dimensions,
   Text as NativeText,
   type TextProps as NativeTextProps,
+  Platform,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -38,9 +39,12 @@ const readable = (children: ReactNode): ReactNode =>
 
 /**
  * What is centred doesn't end in a line of one short word: it takes the word before along, if both have room also on a narrow phone.
+ * A browser's page keeps plain spaces, by which it is searched.
  */
 const withoutOrphans = (children: ReactNode): ReactNode =>
-  typeof children === 'string' ? children.replace(/^(.{20,} )(?=.{1,15}$)(\S+) (\S+)$/gm, '$1$2\u00A0$3') : children;
+  typeof children === 'string' && Platform.OS !== 'web'
+    ? children.replace(/^(.{20,} )(?=.{1,15}$)(\S+) (\S+)$/gm, '$1$2\u00A0$3')
+    : children;
 
 /** The photo may be bright just where a text stands, also under a veil. */
 export const pictureShadow = {
