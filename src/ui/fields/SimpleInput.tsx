@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.buttons.remove.background,
     pointerEvents: 'none',
   },
-  error: { marginTop: 4, minHeight: 16, lineHeight: 16 },
+  error: { marginTop: 4, minHeight: 17, lineHeight: 17 },
 });
