@@ -1,12 +1,14 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
+import type { ServiceResource, Timeslot } from '@/api/booking/purchaseRecords';
 import type { BrpBooking, BrpClass } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
 import { withBooking } from '@/store/booking/brp/ownBookings';
 import { applyFilters, choicesIn } from '../classFilter';
 import { classesOn, lengthText } from '../classList';
 import { type Bookable, bookingStatus, calculateBookingState } from './bookingState';
+import { withHeldTimes } from './freeTimes';
 import { getImageUrlForItem } from './pictures';
 import { readTerms } from './readTerms';
 import { swishNumber } from './swishNumber';
@@ -133,4 +135,27 @@ test.each([
   ['+47 12 34 56 78', '+4712345678'],
 ])('Swish gets the number %s as %s', (typed, sent) => {
   expect(swishNumber(typed)).toBe(sent);
+});
+
+test('the times that the own unfinished orders hold stand among the free ones, until they have begun', () => {
+  const falk = { id: 1, name: 'Falk' } as ServiceResource;
+  const lund = { id: 2, name: 'Lund' } as ServiceResource;
+  const price = { amount: 69500, currency: 'SEK' };
+  const slotAt = (hour: number, ...selectableResources: ServiceResource[]): Timeslot => ({
+    duration: { start: `2026-05-20T${hour}:00:00Z`, end: `2026-05-20T${hour}:50:00Z` },
+    availableSlots: 1,
+    availableCapacity: [],
+    selectableResources,
+    price,
+  });
+  const orders = [10, 12, 13, 15].map((hour) => ({
+    order: hour,
+    name: 'Massage',
+    state: 'unpaid' as const,
+    left: price.amount,
+    time: { service: 5, timeslot: slotAt(hour, falk), resource: falk },
+  }));
+  const free = [slotAt(12, lund), slotAt(14, lund)];
+  const offered = withHeldTimes(free, orders, 5, Date.parse('2026-05-20T11:00:00Z'));
+  expect(offered).toEqual([slotAt(12, lund, falk), slotAt(13, falk), slotAt(14, lund), slotAt(15, falk)]);
 });

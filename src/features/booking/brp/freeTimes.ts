@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { Timeslot } from '@/api/booking/purchaseRecords';
 import { dateText, rangeText } from '@/i18n/dates';
 import { addDays, type Day } from '@/lib/days';
@@ -23,11 +24,18 @@ export const columnsOf = (monday: Day, slots: readonly Timeslot[], staff?: numbe
   });
 
 /** The service calls a time taken that an order of the member's own still holds, though they can go on with it. */
-export function withHeldTimes(slots: readonly Timeslot[], orders: readonly BrpPayment[], service: number): Timeslot[] {
+export function withHeldTimes(
+  slots: readonly Timeslot[],
+  orders: readonly BrpPayment[],
+  service: number,
+  now: number,
+): Timeslot[] {
   const all = [...slots];
   for (const { state, time } of orders) {
     if (state !== 'unpaid' || time?.service !== service) continue;
     const { timeslot, resource } = time;
+    // An order may outlast its time.
+    if (!dayjs(timeslot.duration.start).isAfter(now)) continue;
     const place = all.findIndex(({ duration }) => duration.start >= timeslot.duration.start);
     const free = all[place]?.duration.start === timeslot.duration.start ? all[place] : undefined;
     if (free && !resource) continue;

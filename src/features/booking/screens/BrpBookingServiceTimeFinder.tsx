@@ -16,7 +16,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
-import { useToday } from '@/ui/useNow';
+import { useNow, useToday } from '@/ui/useNow';
 import { columnsOf, weekText, withHeldTimes } from '../brp/freeTimes';
 import { getImageUrlForItem } from '../brp/pictures';
 import { useServiceProductResourcesQuery, useServiceProductSuggestionsQuery } from '../brp/shopQueries';
@@ -37,7 +37,8 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
   const animate = useLayoutAnimation();
   const { data, ...states } = useServiceProductSuggestionsQuery(service.id, businessUnit, monday);
   const orders = useAppSelector(({ brp }) => brp.orders);
-  const slots = data ? withHeldTimes(data, orders, service.id) : [];
+  const now = useNow();
+  const slots = data ? withHeldTimes(data, orders, service.id, now) : [];
   const resources = useServiceProductResourcesQuery(service.id, businessUnit);
   const people = (resources.data?.[0]?.resources ?? []).filter(({ type }) => type === 'STAFF');
 
