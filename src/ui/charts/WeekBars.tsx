@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText, weekText } from '@/i18n/unitTexts';
+import { amountText } from '@/i18n/unitTexts';
 import { Text } from '../text/Text';
 import { BAR_FOOT, Bar } from './Bar';
 import { barHeight } from './barHeight';
@@ -35,7 +35,8 @@ export function WeekBars({ weeks, max_week }: Props) {
             order={order}
             height={barHeight(value, max_week, FULL_HEIGHT)}
             value={amountText(value)}
-            label={weekText(week)}
+            // "KW 46" would touch the next one on a narrow phone.
+            label={String(week)}
             name={strings('kit.minutes_in_week', { week, minutes: value })}
           />
         ))}
