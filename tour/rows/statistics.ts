@@ -53,7 +53,7 @@ export const statistics: TourRow[] = [
   detail('check-ins', 'check_ins', 'Check-ins', 'PT-workouts', { edition: 'fendra' }),
   detail('weight', 'weight', 'Weight', 'History'),
   detail('weight-custom', 'weight', 'Weight', 'From', { screen: 'custom' }),
-  detail('form', 'form', 'Form', '10', { edition: 'fendra', screen: '1m' }),
+  detail('form', 'form', 'Form', 'Custom', { edition: 'fendra', screen: '1m' }),
   detail('form-empty', 'form', 'Form', 'Nothing logged', { who: 'new' }),
   detail('activities', 'top_activities', 'Top activities', 'Strength training', { edition: 'fendra', screen: '3m' }),
   detail('learning', 'top_learning_activities', 'Top learning activities', 'Reading', {
