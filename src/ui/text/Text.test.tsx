@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { Text } from './Text';
+import { Dimensions } from 'react-native';
+import { Text, type TextProps } from './Text';
 
 test('what is no text is left out, and the rest still reads', async () => {
   const odd = { id: 1 } as unknown as string;
@@ -13,16 +14,22 @@ test('what is no text is left out, and the rest still reads', async () => {
 });
 
 test('a centred text does not end in a line of one short word', async () => {
-  const shown = async (text: string, align?: 'center') => {
-    const { toJSON, unmount } = await render(<Text align={align}>{text}</Text>);
+  const window = Dimensions.get('window');
+  const shown = async (text: string, props?: TextProps, fontScale = 1) => {
+    Dimensions.set({ window: { ...window, fontScale } });
+    const { toJSON, unmount } = await render(<Text {...props}>{text}</Text>);
     const [child] = (toJSON() as { children?: unknown[] }).children ?? [];
     await unmount();
     return child;
   };
   const text = 'Create a challenge of your own and invite your friends.';
-  expect(await shown(text, 'center')).toBe('Create a challenge of your own and invite your\u00a0friends.');
+  expect(await shown(text, { align: 'center' })).toBe('Create a challenge of your own and invite your\u00a0friends.');
   expect(await shown(text)).toBe(text);
   // What is too long to move along stays free, or it would be broken in two.
   const long = 'Schalte bitte die Benachrichtigungen ein.';
-  expect(await shown(long, 'center')).toBe(long);
+  expect(await shown(long, { align: 'center' })).toBe(long);
+  expect(await shown(text, { align: 'center' }, 1.6)).toBe(text);
+  // A shop may not know a code with other spaces.
+  expect(await shown(text, { align: 'center', selectable: true })).toBe(text);
+  Dimensions.set({ window });
 });

@@ -39,10 +39,11 @@ const readable = (children: ReactNode): ReactNode =>
 
 /**
  * What is centred doesn't end in a line of one short word: it takes the word before along, if both have room also on a narrow phone.
- * A browser's page keeps plain spaces, by which it is searched.
+ * In a larger text they may have none, and a word would break. What is copied keeps plain spaces, and so does a
+ * browser's page, by which it is searched.
  */
-const withoutOrphans = (children: ReactNode): ReactNode =>
-  typeof children === 'string' && Platform.OS !== 'web'
+const withoutOrphans = (children: ReactNode, isCopied?: boolean): ReactNode =>
+  typeof children === 'string' && Platform.OS !== 'web' && !isCopied && Dimensions.get('window').fontScale <= 1.2
     ? children.replace(/^(.{20,} )(?=.{1,15}$)(\S+) (\S+)$/gm, '$1$2\u00A0$3')
     : children;
 
@@ -85,7 +86,7 @@ export function Text(props: TextProps) {
   ];
   return (
     <NativeText {...rest} maxFontSizeMultiplier={growthOf(props, look)} style={look}>
-      {align === 'center' ? withoutOrphans(readable(children)) : readable(children)}
+      {align === 'center' ? withoutOrphans(readable(children), rest.selectable) : readable(children)}
     </NativeText>
   );
 }
