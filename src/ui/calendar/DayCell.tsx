@@ -42,7 +42,7 @@ export function DayCell({ day, when, counts, hasMarkers, selected, disabled, onP
       onPress={onPress}
       style={[styles.cell, when === 'today' && styles.today, selected && styles.selected, disabled && styles.disabled]}
     >
-      <Text color={color} numberOfLines={1} maxFontSizeMultiplier={1.2}>
+      <Text color={color} numberOfLines={1} maxFontSizeMultiplier={1.1}>
         {capitalize(day.weekday)}
       </Text>
       <Text variant="header" color={color} maxFontSizeMultiplier={1.2}>

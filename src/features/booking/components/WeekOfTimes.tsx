@@ -22,7 +22,7 @@ interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
 const ENTERING_ROWS = 10;
 
 /** How much a larger text may grow before a time no longer fits a seventh of the screen. */
-const useLargestText = () => useWindowDimensions().width / 290;
+const useLargestText = () => useWindowDimensions().width / 312;
 
 /** The opacity of a time that appears shortly after the one above it. */
 function useEntrance(row: number) {
