@@ -387,6 +387,27 @@ test('what may yet be paid is kept, however late it is booked, and not paid agai
   expect(await deletions(sandbox)).toEqual([]);
 });
 
+test('who goes on with an order that was paid meanwhile is thanked, also once it is gone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-valuecards');
+  const product = button(page, 'Buy').first();
+  await product.click();
+  await openPaymentPage(page);
+  await page.frameLocator('iframe').getByText('kr').click();
+  const pay = await silentPayment(page, sandbox);
+  await press(page, 'Back');
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  await press(page, 'Back');
+  await pay();
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', status: 404, times: 9 });
+  await product.click();
+  await app.answerAlert('Thank you for your purchase');
+  expect(await sandbox.requests('POST /brp/orders$')).toHaveLength(1);
+});
+
 test('another value card that was bought does not make an order that ran out look paid', async ({
   app,
   page,

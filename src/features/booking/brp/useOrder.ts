@@ -79,6 +79,8 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid }: OrderEvents) {
       if (hasLeft.current) return void dispatch(giveUpOrder(id));
       held.current = id;
       onOpen();
+      // What was paid meanwhile may be gone from the service. The page only has to lead on.
+      if (find(id)?.state === 'paid') return setOrder({ id });
       setOrder(await (kept ? BrpPurchaseService.refreshOrder(id) : addProduct(id, purchase)));
       if (isReplaced) tellChanged();
     } catch (failure) {
