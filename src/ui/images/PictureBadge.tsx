@@ -11,6 +11,8 @@ export const PictureBadge = ({ text, style }: { text: string; style?: StyleProp<
 
 const styles = StyleSheet.create({
   badge: {
+    // Above the shade of the texts below it.
+    zIndex: 1,
     paddingHorizontal: 9,
     paddingVertical: 4,
     borderRadius: brand.pillRadius,

@@ -14,11 +14,17 @@ import { Text } from '@/ui/text/Text';
 
 const { white } = brand.colors;
 
-export function WorkoutHeader({ title, workout }: { title?: string; workout: WorkoutTemplate }) {
+interface Props {
+  title?: string;
+  workout: WorkoutTemplate;
+  hasPicture: boolean;
+}
+
+export function WorkoutHeader({ title, workout, hasPicture }: Props) {
   const { coachinfo: coach, duration } = workout;
   const intensity = isWL(MARVO) ? undefined : findString(`workout.workout_intensity.${workout.intensity}`);
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, !hasPicture && styles.belowBar]}>
       {title ? (
         <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2} style={styles.title}>
           {title}
@@ -64,6 +70,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     pointerEvents: 'none',
   },
+  // On a picture it is so anyway.
+  belowBar: { paddingTop: 48 },
   title: { textTransform: 'uppercase' },
   coach: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16 },

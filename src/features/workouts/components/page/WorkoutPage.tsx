@@ -37,6 +37,7 @@ export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
   const title = shownName(params.workoutName || workout.title || workout.activity);
   // A plan that was made by hand has no template that a friend could get.
   const templateId = workout.template_id || (params.workoutTemplate ? undefined : params.templateId);
+  const picture = params.headerImage || workout.header_url;
   const share: BarButton = { icon: 'share_grey', label: strings('social.share'), action: () => setSharing(true) };
 
   return (
@@ -45,14 +46,14 @@ export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
       <GenericParallaxHeader
         title={title}
         titleContainerStyle={{ paddingHorizontal: 90 }}
-        backgroundImage={params.headerImage || workout.header_url}
+        backgroundImage={picture}
         backgroundGradient={[start, end]}
         headerHeight={165}
         hideTabs
         renderNavBar={() => (
           <TopBar transparent menu={menu} buttons={workout.coachinfo || !templateId ? [] : [share]} />
         )}
-        renderHeaderContent={() => <WorkoutHeader title={title} workout={workout} />}
+        renderHeaderContent={() => <WorkoutHeader title={title} workout={workout} hasPicture={!!picture} />}
         renderContent={() => <WorkoutContent workout={workout} />}
       />
       <WorkoutButtons workout={workout} canPlan={!workout.date && !params.fromStore} onPerformed={onPerformed} />
