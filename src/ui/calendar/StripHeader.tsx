@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   headed: { zIndex: 1, minHeight: 28, marginTop: 0, marginBottom: -8 },
   heading: { flexGrow: 1, paddingVertical: 4 },
   besideCalendar: { paddingRight: 48 },
-  texts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
+  texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
   low: { minHeight: 28 },
   today: { textTransform: brand.dayStrip.todayCase },
