@@ -7,4 +7,5 @@ test.each([
   [200, 200, 100],
   [200, null as never, 100],
   [Number.NaN, 200, 3],
+  [null, 200, 0],
 ])('%d of at most %d is %d high', (value, most, height) => expect(barHeight(value, most, 100)).toBe(height));
