@@ -24,7 +24,9 @@ const GAP = 4;
 /** From the foot of its label to its own. */
 export const BAR_FOOT = LABEL_LINE + GAP;
 
-const { chartBar, axisLabel } = brand.colors;
+const { chartBar, axisLabel, statistics } = brand.colors;
+/** As `BarChart` draws them. */
+const ROUND = brand.plainCharts ? 4 : 10;
 
 export function Bar({ height, order, value, label, name = joinTexts([label, value], ': '), star }: Props) {
   const grown = useGrowth(height, { delay: 200 + order * 100 });
@@ -36,6 +38,7 @@ export function Bar({ height, order, value, label, name = joinTexts([label, valu
   );
   return (
     <View accessible role="img" aria-label={name} style={styles.column}>
+      <View style={styles.line} />
       {star ? <Picture name="star" size={16} style={styles.star} /> : null}
       {fits ? null : figure}
       <Animated.View style={[styles.bar, { height: grown }]}>
@@ -52,6 +55,21 @@ const styles = StyleSheet.create({
   column: { flex: 1, minWidth: 24, gap: GAP },
   star: { alignSelf: 'center' },
   label: { lineHeight: LABEL_LINE },
-  bar: { marginHorizontal: '6%', borderRadius: 5, overflow: 'hidden', backgroundColor: chartBar.fill },
+  // Those of neighbours meet.
+  line: {
+    position: 'absolute',
+    right: 0,
+    bottom: BAR_FOOT,
+    left: 0,
+    height: 1,
+    backgroundColor: statistics.detailedChart.groupLine,
+  },
+  bar: {
+    marginHorizontal: '6%',
+    borderTopLeftRadius: ROUND,
+    borderTopRightRadius: ROUND,
+    overflow: 'hidden',
+    backgroundColor: chartBar.fill,
+  },
   inside: { position: 'absolute', right: -10, bottom: 5, left: -10 },
 });
