@@ -4,7 +4,7 @@ import bold from '@expo-google-fonts/sora/600SemiBold/Sora_600SemiBold.ttf';
 import type { Look } from '../__base/style';
 
 export const ostavo: Look = {
-  palette: { primary: '#0B6A8F', highlight: '#B93D2B', deep: '#04283A', accent: '#4FE3C8' },
+  palette: { primary: '#0B6A8F', highlight: '#7047B5', deep: '#04283A', accent: '#4FE3C8' },
   typeface: { regular, medium, bold },
   radius: 14,
   motif: 'waves',
