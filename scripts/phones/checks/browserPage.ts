@@ -87,7 +87,8 @@ export function browserPageOf(roots: ViewNode[], places: Places, { window }: Dev
       const text = places.textOf(view);
       // Its height may not depend on how each side rounds, nor on the browser's way to squeeze texts.
       const { lineHeight = 0, lines: shown = [] } = text?.paragraph ?? {};
-      const { top = 0, bottom = 0 } = text ?? {};
+      // There, the least height comes without the padding.
+      const { top = 0, bottom = 0 } = (props.boxSizing !== 'content-box' && text) || {};
       const least = top + (text?.isTight() ? shown.length : 1) * lineHeight + bottom;
       style += `;line-height:${lineHeight}px;min-height:${Math.max(least, Number(props.minHeight) || 0)}px`;
       return tag('div', { 'data-tag': view.tag, class: kind, style }, view.children.map(textIn).join(''));

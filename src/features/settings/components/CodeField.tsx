@@ -79,7 +79,7 @@ export function CodeField({ title, trim }: { title?: string; trim?: boolean }) {
           onChange={setCode}
           onSend={() => dispatch(handleSendCode(trim ? code.trim() : code, onDone))}
         />
-        <Text variant="group" color={brand.colors.light_text}>
+        <Text variant="smallBody" color={brand.colors.light_text}>
           {strings('home.settings.promoCodeDescription')}
         </Text>
       </Card>
