@@ -77,7 +77,7 @@ function HomeBar() {
   const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
   const profile = useProfileItem(() => ReactNavigationActions.profileScene());
   return (
-    <>
+    <View style={styles.bar}>
       <NavBar
         items={[
           profile,
@@ -96,14 +96,14 @@ function HomeBar() {
           },
         ]}
       />
-      <View style={[brand.styles.heroTopBar, styles.greeting]}>
+      <View style={brand.styles.heroTopBar}>
         <Text role="heading" variant="h1" numberOfLines={1}>
           {joinTexts([strings('home.hi'), firstname], ' ')}
         </Text>
       </View>
-    </>
+    </View>
   );
 }
 
-// The tabs below it stand on a ground of their own.
-const styles = StyleSheet.create({ greeting: { paddingBottom: 8 } });
+// As the tabs below it.
+const styles = StyleSheet.create({ bar: { backgroundColor: brand.colors.tabs.background } });

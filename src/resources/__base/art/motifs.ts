@@ -105,7 +105,7 @@ export const motifs = {
     fill(disc(210, 96, 7), accent),
   ],
   night: ({ accent }) => [
-    ...times(26, (i) => fill(sparkle(scatter(i) * 400, scatter(i + 40) * 520, 2 + scatter(i + 80) * 4), accent, 0.45)),
+    ...times(16, (i) => fill(sparkle(scatter(i) * 400, scatter(i + 40) * 150, 2 + scatter(i + 80) * 4), accent, 0.45)),
     fill('M330 66a34 34 0 1 0 30 50 30 30 0 0 1-30-50z', accent),
   ],
 } satisfies Record<string, (colors: Colors) => Shape[]>;
