@@ -1,8 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { withOpacity } from '@/lib/color';
 import { tellScroll } from '@/platform/tellScroll';
 import { ShadedTexts } from '../images/ShadedTexts';
 import { PullToRefresh } from '../lists/PullToRefresh';
@@ -15,7 +13,6 @@ const HEIGHT = 220;
 const COMPACT_HEIGHT = 150;
 
 const { dark_background, page_background } = brand.colors;
-const foot = [withOpacity(page_background, 0), page_background] as const;
 
 interface Props {
   title: string;
@@ -64,10 +61,7 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
             <ShadedTexts style={styles.title}>{heading}</ShadedTexts>
           </>
         ) : (
-          <>
-            <LinearGradient colors={foot} locations={[2 / 3, 1]} style={StyleSheet.absoluteFill} />
-            <View style={[styles.title, styles.centred]}>{heading}</View>
-          </>
+          <View style={[styles.title, styles.centred]}>{heading}</View>
         )}
       </Animated.View>
       <Animated.ScrollView
@@ -77,7 +71,7 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={trackScroll(scrollY)}
-        contentContainerStyle={[styles.content, { paddingTop: picture ? height + 16 : height }]}
+        contentContainerStyle={[styles.content, { paddingTop: height + 16 }]}
       >
         {children}
       </Animated.ScrollView>
