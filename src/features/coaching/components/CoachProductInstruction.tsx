@@ -47,5 +47,5 @@ export function CoachProductInstruction({ coach, instruction, showShowAll, onPre
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
 });

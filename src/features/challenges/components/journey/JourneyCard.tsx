@@ -47,7 +47,9 @@ export function JourneyCard({ challenge, stats, journey }: Props) {
           <Text variant="smallLabel" color={brand.colors.light_text}>
             {position}
           </Text>
-          <Text variant="h5">{milestone.name}</Text>
+          <Text variant="h5" maxFontSizeMultiplier={1.3}>
+            {milestone.name}
+          </Text>
           <Text variant="smallBody" color={brand.colors.linkText}>
             {strings('challenges.click_to_read_more')}
           </Text>

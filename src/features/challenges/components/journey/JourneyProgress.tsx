@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { ProgressBar } from '@/ui/charts/ProgressBar';
+import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
 
 /** How far the company has come between the start and the destination. */
@@ -12,15 +13,15 @@ export function JourneyProgress({ journey }: { journey: Journey }) {
   return (
     <View style={styles.progress}>
       <View style={styles.names}>
-        <Text variant="smallLabel" numberOfLines={2} style={styles.name}>
+        <ScalingText variant="smallLabel" numberOfLines={2} style={styles.name}>
           {milestones[0]?.name}
-        </Text>
+        </ScalingText>
         <Text variant="h4" color={brand.colors.highlight}>
           {percentText(Math.round(percent))}
         </Text>
-        <Text variant="smallLabel" numberOfLines={2} align="right" style={styles.name}>
+        <ScalingText variant="smallLabel" numberOfLines={2} align="right" style={styles.name}>
           {milestones.at(-1)?.name}
-        </Text>
+        </ScalingText>
       </View>
       <ProgressBar percent={clamp(percent, 0, 100)} height={8} />
     </View>
