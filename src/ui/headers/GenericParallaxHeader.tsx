@@ -20,7 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { brand } from '@/config/style';
+import { brand, isImageName } from '@/config/style';
 import { ShadedTexts } from '../images/ShadedTexts';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { Text } from '../text/Text';
@@ -70,6 +70,8 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const barTop = useSafeAreaInsets().top;
   const { title, tabs = [], hideTabs, hideFilters = true } = props;
   const hasPicture = !!props.backgroundImage;
+  // The edition's own art is dark where the buttons stand.
+  const needsBarShade = !!props.backgroundImage && !isImageName(props.backgroundImage);
   const headerContent = props.renderHeaderContent?.();
   const headerHeight = props.headerHeight ?? 216 - barTop;
   const { height: contentsHeight, contents } = useContentsHeight(headerHeight + NAV_BAR);
@@ -115,7 +117,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
             pointerEvents="box-none"
             style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
           >
-            {hasPicture ? (
+            {needsBarShade ? (
               // It stays behind the bar's buttons while the header rises.
               <Animated.View style={[styles.barShade, shifted(collapsing(0, distance))]}>
                 <BarShade height={barTop + NAV_BAR} />
