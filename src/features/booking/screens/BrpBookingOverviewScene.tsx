@@ -1,16 +1,14 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { WebCategory } from '@/api/booking/records';
 import { brand } from '@/config/style';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { List } from '@/ui/lists/List';
 import { Text } from '@/ui/text/Text';
 import { getImageUrlForItem } from '../brp/pictures';
 import { useWebCategoriesQuery } from '../brp/queries';
-
-const { start, end } = brand.colors.gradients.cardtint;
 
 const CARD_HEIGHT = 150;
 
@@ -22,11 +20,11 @@ function CategoryCard({ category, onPress }: { category: WebCategory; onPress: (
         source={getImageUrlForItem(category, width) ?? 'book_grouptraining'}
         standIn="book_grouptraining"
       />
-      <LinearGradient colors={[start, end]} style={styles.tint}>
-        <Text variant="h3" onPicture align="center">
+      <ShadedTexts style={styles.texts}>
+        <Text variant="h3" onPicture>
           {category.name}
         </Text>
-      </LinearGradient>
+      </ShadedTexts>
     </Touchable>
   );
 }
@@ -59,6 +57,6 @@ export function BrpBookingOverviewScene() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.page_background },
   list: { gap: 12, padding: 16 },
-  card: { height: CARD_HEIGHT, overflow: 'hidden', borderRadius: brand.radius },
-  tint: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: { height: CARD_HEIGHT, justifyContent: 'flex-end', overflow: 'hidden', borderRadius: brand.radius },
+  texts: { padding: 16 },
 });

@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { pictureShadow, Text } from '@/ui/text/Text';
 
 interface Props {
@@ -22,7 +23,7 @@ export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: P
   return (
     <View style={styles.card}>
       <RemotePicture uri={picture} style={StyleSheet.absoluteFill} />
-      <View style={styles.veil}>
+      <ShadedTexts style={styles.texts}>
         <Text variant="h8" onPicture align="center" style={styles.caption}>
           {strings('log_activity.activity')}
         </Text>
@@ -42,14 +43,20 @@ export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: P
           onChangeText={onChangeTitle}
           style={[styles.title, ring]}
         />
-      </View>
+      </ShadedTexts>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: brand.radius, overflow: 'hidden', backgroundColor: dark_background },
-  veil: { minHeight: 156, justifyContent: 'flex-end', gap: 2, padding: 14, backgroundColor: '#00000080' },
+  card: {
+    minHeight: 156,
+    justifyContent: 'flex-end',
+    borderRadius: brand.radius,
+    overflow: 'hidden',
+    backgroundColor: dark_background,
+  },
+  texts: { gap: 2, padding: 14 },
   caption: { paddingTop: 8, letterSpacing: 1, textTransform: 'uppercase' },
   title: {
     ...pictureShadow,
@@ -60,6 +67,6 @@ const styles = StyleSheet.create({
     color: white,
     fontSize: 14,
     textAlign: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
 });

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import type { CardFace } from '../../cardFace';
@@ -12,62 +12,66 @@ const { white, gradients, dark_background } = brand.colors;
 
 /** The picture of a card, with the entry's title and figures on it. */
 export function CardHero({ entry: { type, data }, face }: { entry: NotationRecord; face: CardFace }) {
+  const isFeeling = type === 'feeling';
+  const align = isFeeling ? 'center' : 'left';
+  const Texts = isFeeling ? View : ShadedTexts;
   return (
     <View style={styles.hero}>
       <RemotePicture uri={face.picture} style={StyleSheet.absoluteFill} />
-      {type === 'feeling' ? (
+      {isFeeling ? (
         <>
           <View style={styles.wash} />
           <View style={styles.disc}>
             <Picture name={moodFace(data.value)} size={40} />
           </View>
         </>
-      ) : (
-        <LinearGradient colors={['#00000070', '#000000B0']} style={StyleSheet.absoluteFill} />
-      )}
-      {type === 'test' && data.import_source === 'inbody' ? (
-        <Picture name="inbody_logo" width={140} height={44} />
-      ) : (
-        <Text variant={type === 'feeling' ? 'h5' : 'h3'} onPicture align="center" numberOfLines={2}>
-          {face.title}
-        </Text>
-      )}
-      {face.subtitle ? (
-        <Text variant="group" onPicture align="center">
-          {face.subtitle}
-        </Text>
       ) : null}
-      {face.figures.length > 0 ? (
-        <View style={styles.figures}>
-          {face.figures.map(({ title, value }) => (
-            <View key={title} style={styles.figure}>
-              <Text variant="smallLabel" onPicture align="center" numberOfLines={1}>
-                {title}
-              </Text>
-              <View style={styles.box}>
-                <Text variant="groupBold" align="center" numberOfLines={1}>
-                  {value}
+      <Texts style={styles.texts}>
+        {type === 'test' && data.import_source === 'inbody' ? (
+          <Picture name="inbody_logo" width={140} height={44} />
+        ) : (
+          <Text variant={isFeeling ? 'h5' : 'h3'} onPicture align={align} numberOfLines={2}>
+            {face.title}
+          </Text>
+        )}
+        {face.subtitle ? (
+          <Text variant="group" onPicture align={align}>
+            {face.subtitle}
+          </Text>
+        ) : null}
+        {face.figures.length > 0 ? (
+          <View style={styles.figures}>
+            {face.figures.map(({ title, value }) => (
+              <View key={title} style={styles.figure}>
+                <Text variant="smallLabel" onPicture align="center" numberOfLines={1}>
+                  {title}
                 </Text>
+                <View style={styles.box}>
+                  <Text variant="groupBold" align="center" numberOfLines={1}>
+                    {value}
+                  </Text>
+                </View>
               </View>
-            </View>
-          ))}
-        </View>
-      ) : null}
+            ))}
+          </View>
+        ) : null}
+      </Texts>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  hero: {
-    minHeight: 140,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2,
-    padding: 12,
-    backgroundColor: dark_background,
-  },
+  hero: { minHeight: 140, justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: dark_background },
+  texts: { gap: 2, padding: 12 },
   wash: { ...StyleSheet.absoluteFill, opacity: 0.85, backgroundColor: gradients.header.start },
-  disc: { marginBottom: 6, padding: 10, borderRadius: 30, backgroundColor: gradients.stats.start },
+  disc: {
+    alignSelf: 'center',
+    marginTop: 12,
+    marginBottom: -6,
+    padding: 10,
+    borderRadius: 30,
+    backgroundColor: gradients.stats.start,
+  },
   figures: {
     alignSelf: 'stretch',
     flexDirection: 'row',
