@@ -5,7 +5,8 @@ import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 
 const dark = (opacity: number) => withOpacity(brand.colors.dark_background, opacity);
-const FULL = 0.62;
+/** White texts stand out by 4.5 to 1 on it, also over a white photo and in the editions whose dark is lightest. */
+const FULL = 0.67;
 const edge = [dark(0), dark(0.1 * FULL), dark(0.4 * FULL), dark(0.8 * FULL), dark(FULL)] as const;
 
 /** How far the dark begins above the texts' padding. */
