@@ -2,7 +2,8 @@ import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import { strings } from '@/i18n/strings';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showAlert } from '@/platform/alert';
-import { type AppActivity, isInFront, onAppStateChange } from '@/platform/appState';
+import { isInFront, onAppStateChange } from '@/platform/appState';
+import { useScreenReader } from '@/platform/useScreenReader';
 import { LoadingState } from '../lists/LoadStates';
 import { WebPage } from './WebPage';
 
@@ -18,9 +19,14 @@ const tellMissing = () => showAlert(strings('failed'), strings('kit.no_payment_a
 export function PaymentPage(props: ComponentProps<typeof WebPage>) {
   const close = useCloseRoute();
   const [isDropped, setIsDropped] = useState(false);
+  const isHeard = useScreenReader();
+  const use = useEffectEvent(() => props.onUse?.());
   // Perhaps for the bank's app.
-  const leaveApp = useEffectEvent((state: AppActivity) => state === 'background' && props.onUse?.());
-  useEffect(() => onAppStateChange(leaveApp), []);
+  useEffect(() => onAppStateChange((state) => state === 'background' && use()), []);
+  // It presses without a touch, which nothing tells of.
+  useEffect(() => {
+    if (isHeard) use();
+  }, [isHeard]);
   const leave = () => {
     setIsDropped(true);
     void isInFront().then(() => close());
