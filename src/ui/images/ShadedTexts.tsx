@@ -7,10 +7,15 @@ import { withOpacity } from '@/lib/color';
 const dark = (opacity: number) => withOpacity(brand.colors.dark_background, opacity);
 /** White texts stand out by 4.5 to 1 on it, also over a white photo and in the editions whose dark is lightest. */
 const FULL = 0.67;
-const edge = [dark(0), dark(0.1 * FULL), dark(0.4 * FULL), dark(0.8 * FULL), dark(FULL)] as const;
+/** Slowly at both ends, so that no line shows. */
+const edge = [0, 0.04, 0.16, 0.35, 0.58, 0.79, 0.94, 1].map((share) => dark(share * FULL)) as [
+  string,
+  string,
+  ...string[],
+];
 
 /** How far the dark begins above the texts' padding. */
-const EDGE = 32;
+const EDGE = 72;
 
 /** White texts at the foot of a picture. It is dark behind them only, and its parent cuts what reaches over its edge. */
 export const ShadedTexts = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
