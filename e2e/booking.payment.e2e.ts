@@ -18,6 +18,13 @@ async function silentPayment(page: Page, { port }: SandboxClient) {
 
 const payWithoutAnswer = async (page: Page, sandbox: SandboxClient) => (await silentPayment(page, sandbox))();
 
+/** Goes to the address that ends a payment, as any page could. */
+const claimPaid = (page: Page) =>
+  page
+    .frameLocator('iframe')
+    .locator('body')
+    .evaluate(() => parent.postMessage({ type: 'wants', url: 'http://pelno.example/paymentresult?orderid=1' }, '*'));
+
 const deletions = (sandbox: SandboxClient) => sandbox.requests('DELETE /brp/orders/\\d+$');
 
 test('a value card is asked for before it can be paid again, also when that takes two tries', async ({
@@ -229,11 +236,7 @@ test('an address that only looks like a payment books nothing, but may be one th
   await app.open('booking-checkout-valuecard');
   await openPaymentPage(page);
   const pay = await silentPayment(page, sandbox);
-  const url = 'http://pelno.example/paymentresult?orderid=1';
-  await page
-    .frameLocator('iframe')
-    .locator('body')
-    .evaluate((_, made) => parent.postMessage({ type: 'wants', url: made }, '*'), url);
+  await claimPaid(page);
   await expect(page.getByText('payment is being checked')).toBeVisible();
   // In steps, since a request that gets no answer for half a minute has failed.
   await expect(async () => {
@@ -437,11 +440,7 @@ test('who buys a value card again whose payment is not confirmed is asked first'
   const product = button(page, 'Buy').first();
   await product.click();
   await openPaymentPage(page);
-  const url = 'http://pelno.example/paymentresult?orderid=1';
-  await page
-    .frameLocator('iframe')
-    .locator('body')
-    .evaluate((_, made) => parent.postMessage({ type: 'wants', url: made }, '*'), url);
+  await claimPaid(page);
   await expect(async () => {
     await page.clock.fastForward(10_000);
     await expect(page.getByRole('alertdialog')).toBeVisible({ timeout: 500 });
