@@ -4,7 +4,7 @@ import { demoChallengeIds } from '../challenges/demoIds';
 import { type Db, day, now } from '../core/db';
 import { found } from '../core/refusal';
 import { demoCoachInfo } from '../diary/demoWeek';
-import { photoOf } from '../media/addresses';
+import { photo, photoOf } from '../media/addresses';
 import { demoSocialIds } from '../social/demoIds';
 import { addMember, DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
@@ -171,7 +171,7 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       id: ids.strong,
       product: 'Strong in eight weeks',
       status: 'active',
-      header_image: photoOf('kettlebells'),
+      header_image: photo('box-clean', demoCoachInfo.product_id ?? 0),
       start_date: day(db, -11),
       end_date: day(db, 44),
       instructions: instructions.map(([daysAgo, text]) => ({

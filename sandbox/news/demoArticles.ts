@@ -1,5 +1,4 @@
-import { photoOf } from '../media/addresses';
-import { cover } from '../shop/covers';
+import { photo, photoOf } from '../media/addresses';
 import type { Story } from './stories';
 
 export const articles: readonly Story[] = [
@@ -8,14 +7,14 @@ export const articles: readonly Story[] = [
     text:
       'The blank page is not waiting for a good sentence. It is waiting for any sentence. Write one that you would never show to anyone, and the next one has something to lean on.\n\n' +
       'Set a clock to ten minutes. Do not stop, do not correct, and do not read it until tomorrow.',
-    pictures: [cover('book', '#4A5A7A', 'news-blank')],
+    pictures: [photo('book', 'news-blank')],
   },
   {
     title: 'Why a letter, and not a list',
     text:
       'A list tells you what to do. A letter tells somebody who you are, even when that somebody is you in ten years.\n\n' +
       'People who write about what matters to them sleep better, argue less, and remember more of their week. It does not have to be long. It has to be yours.',
-    pictures: [cover('calm', '#6B5B73', 'news-letter')],
+    pictures: [photo('calm', 'news-letter')],
   },
   {
     title: 'A walk is half the work',
@@ -27,7 +26,7 @@ export const articles: readonly Story[] = [
     text:
       'What did I do this week that nobody saw? Whom did I think of, without telling them? What would I do again? What am I carrying that is not mine?\n\n' +
       'Pick one. Answer it in your journal, and leave the others for next Sunday.',
-    pictures: [cover('kitchen', '#7A6A4F', 'news-sunday')],
+    pictures: [photo('kitchen', 'news-sunday')],
   },
   {
     title: 'Ingrid, 71: "I wrote to my sister"',
@@ -37,14 +36,14 @@ export const articles: readonly Story[] = [
   {
     title: 'How to read your own letter',
     text: 'Aloud, once, and standing up. Mark the sentence where your voice changes. That is what the letter is about, and the rest may be shorter.',
-    pictures: [cover('book', '#3F6B62', 'news-aloud')],
+    pictures: [photo('book', 'news-aloud')],
   },
   {
     title: 'Small habits that survive a bad week',
     text:
       'One line a day beats a page on Saturdays. Keep the journal where you keep the coffee, and write before the first cup is empty.\n\n' +
       'If you miss a day, write "I missed a day". That counts.',
-    pictures: [cover('calm', '#8A6A3A', 'news-habits')],
+    pictures: [photo('calm', 'news-habits')],
   },
   {
     title: 'Join the live hour',

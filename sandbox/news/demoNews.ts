@@ -1,5 +1,4 @@
-import { photoOf } from '../media/addresses';
-import { cover } from '../shop/covers';
+import { photo, photoOf } from '../media/addresses';
 import { articles } from './demoArticles';
 import { padelNews } from './demoPadelNews';
 import type { Story } from './stories';
@@ -11,7 +10,7 @@ const gymNews: readonly Story[] = [
       'Eight racks, two platforms and a wall of dumbbells that finally goes past fifty kilos: the strength floor has doubled in size, and it smells of new rubber.\n\n' +
       'Never held a barbell? Our coaches are on the floor from five to seven every weekday this month. They show you the five lifts that matter, and it costs you nothing but an evening.\n\n' +
       'Bring a friend on Saturday. Guests train free all day.',
-    pictures: [photoOf('news-floor'), cover('squat', '#24508C', 'news-racks'), cover('press', '#1F6F8B', 'news-press')],
+    pictures: [photo('racks', 'news-floor'), photo('loft-squat', 'news-racks'), photo('box-press', 'news-press')],
     about: [
       ['product', 'Strong in eight weeks'],
       ['group', 'Barbell club'],
@@ -22,7 +21,7 @@ const gymNews: readonly Story[] = [
     text:
       'Three a week is all it takes. Log every workout, follow how the others are doing, and cheer on whoever is one behind.\n\n' +
       'Whatever gets you moving counts, in the gym or out of it. Everyone who makes it to twelve meets for breakfast on the last Sunday, and breakfast is on us.',
-    pictures: [cover('swing', '#A8432B', 'news-twelve')],
+    pictures: [photo('track-lunge', 'news-twelve')],
     about: [['challenge', 'Twelve workouts in four weeks']],
   },
   {
@@ -37,7 +36,7 @@ const gymNews: readonly Story[] = [
     text:
       '"Most people are stronger than they think, and stiffer than they admit." Nora Falk has coached beginners for eleven years, and joins us this week.\n\n' +
       'Ask her anything at the desk on Thursday, or let her write your plan. She answers within a day, and she has seen every excuse.',
-    pictures: [cover('hinge', '#123C5A', 'news-nora')],
+    pictures: [photo('loft-hinge', 'news-nora')],
     about: [['subscription', 'A coach in your pocket']],
   },
   {
@@ -45,7 +44,7 @@ const gymNews: readonly Story[] = [
     text:
       'We meet outside the entrance at 18:00, rain or shine, and are back for a stretch at seven. There is a group for those who chat, and one for those who would rather not.\n\n' +
       'The route is between four and eight kilometres. Nobody has ever been left behind. Questions? Write to run@example.com.',
-    pictures: [cover('street', '#2E7D4F', 'news-run')],
+    pictures: [photo('street', 'news-run')],
     about: [
       ['group', 'Morning runners'],
       ['playlist', 'Thursday tempo'],
@@ -56,14 +55,14 @@ const gymNews: readonly Story[] = [
     text:
       'An hour of slow movement, low light and no talking. Mats are there, and so are blankets, since half of you fall asleep at the end.\n\n' +
       'Sundays at 19:00 in the quiet room.',
-    pictures: [cover('calm', '#5B4B8A', 'news-yoga')],
+    pictures: [photo('calm', 'news-yoga')],
   },
   {
     title: 'What to eat before you train',
     text:
       'Two hours before: a proper meal. One hour before: a banana, or toast with something sweet. Ten minutes before: nothing, however tempting.\n\n' +
       'And afterwards? Whatever was for dinner anyway, and a glass of water.',
-    pictures: [cover('kitchen', '#3F7D58', 'news-food')],
+    pictures: [photo('kitchen', 'news-food')],
   },
   {
     title: 'Please bring your own padlock',
@@ -82,7 +81,7 @@ const gymNews: readonly Story[] = [
   {
     title: 'Thirty days, one kilometre of swimming',
     text: 'Forty lengths without a break sounds like a lot, until you have done eight. Join the challenge, swim a little further every time, and do not hold on to the wall.',
-    pictures: [cover('pool', '#1F6F8B', 'news-swim')],
+    pictures: [photo('pool', 'news-swim')],
     about: [['challenge', 'One kilometre without a break']],
   },
   {
@@ -95,7 +94,7 @@ const gymNews: readonly Story[] = [
   {
     title: 'Closed on Midsummer, open on all other days',
     text: 'We take one day off a year, and that is it. Go outside, eat strawberries, and lift somebody you like.',
-    pictures: [cover('together', '#B07A1E', 'news-summer')],
+    pictures: [photo('together', 'news-summer')],
   },
 ];
 
@@ -114,7 +113,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'Come by for a health check that takes half an hour: blood pressure, balance, grip strength, and a talk about sleep. No scales unless you ask for them.\n\n' +
       'It is part of your membership, once a year. Book a time at the desk, and wear whatever you came in.',
-    pictures: [cover('calm', '#6D28D9', 'news-check')],
+    pictures: [photo('calm', 'news-check')],
     about: [['challenge', 'A little every day']],
   },
   fendra: {
@@ -122,7 +121,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'Functional Circuit has moved into the big hall at Harbour: eight stations, forty-five minutes, and music that you can hear from the tram.\n\n' +
       'Book up to a week ahead. Whoever cannot make it gives the place back in time, and the next in line says thanks.',
-    pictures: [cover('swing', '#C2410C', 'news-circuit')],
+    pictures: [photo('studio-swing', 'news-circuit')],
     about: [['challenge', 'Twelve workouts in four weeks']],
   },
   kelstad: {
@@ -138,7 +137,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'Lentils, eggs, fish from the freezer: this week we cook with what is already in the kitchen. Nine new recipes, each with a shopping list for two or four.\n\n' +
       'You find them under Recipes, next to the sourdough that we still believe in.',
-    pictures: [cover('kitchen', '#2F6B4F', 'news-dinners')],
+    pictures: [photo('kitchen', 'news-dinners')],
     about: [['group', 'The club']],
   },
   kovanta: {
@@ -146,7 +145,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'Stronger legs, a calmer back, or food without rules: pick one, and train with a group that begins on the same day as you.\n\n' +
       'A coach posts every morning and answers in the chat. The first week is on us.',
-    pictures: [cover('lunge', '#7A3E5C', 'news-courses')],
+    pictures: [photo('meadow-squat', 'news-courses')],
     about: [['product', 'Harbour bootcamp']],
   },
   morvanta: {
@@ -154,7 +153,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'Training is a skill, and skills are learnt. Every Wednesday we publish a short lesson: ten minutes to read, and one thing to try in your next session.\n\n' +
       'This week: why easy days make hard days possible.',
-    pictures: [cover('book', '#7A5A17', 'news-learn')],
+    pictures: [photo('book', 'news-learn')],
     about: [['product', 'Why easy weeks work']],
   },
 };

@@ -1,28 +1,20 @@
-import { seededRandom } from '../core/db';
-import { drawFigure } from '../media/figure';
-import { isMove, type Move } from '../media/moves';
 import { drawScene, isScene, type Scene } from '../media/scenes/scenes';
 
-/** What a product's picture shows: a scene, or someone at an exercise. A shop's own is only a pattern. */
-export type Cover = 'plain' | Scene | Move;
+/** What a product's picture shows. A shop's own is only a pattern. */
+export type Cover = 'plain' | Scene;
 
 export const cover = (subject: Cover, color: string, seed: string | number) =>
   `/media/cover/${subject}/${color.slice(1)}/${seed}.svg`;
 
-const plain = `<circle cx="1040" cy="140" r="240" fill="#fff" opacity=".12"/><circle cx="150" cy="700" r="330" fill="#000" opacity=".14"/>
+const pattern = `<circle cx="1040" cy="140" r="240" fill="#fff" opacity=".12"/><circle cx="150" cy="700" r="330" fill="#000" opacity=".14"/>
   <path d="M-60 640L560-40M60 800L820-40M260 860L1080-40" stroke="#fff" stroke-width="22" opacity=".1"/>`;
-
-/** Someone at an exercise stands before the colour of their channel. */
-const studio = (move: Move, t: number) => `<circle cx="770" cy="330" r="270" fill="#fff" opacity=".34"/>
-  <path d="M0 580h1200v220H0z" fill="#000" opacity=".2"/><g transform="translate(250 66) scale(1.6)">${drawFigure(move, t)}</g>`;
 
 export function drawCover(subject: string, color: string, seed: string): string {
   if (isScene(subject)) return drawScene(subject, seed);
-  const random = seededRandom(seed);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="800" viewBox="0 0 1200 800">
     <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#fff" stop-opacity=".34"/><stop offset="1" stop-color="#000" stop-opacity=".2"/></linearGradient></defs>
     <rect width="1200" height="800" fill="#${/^[\da-f]{6}$/i.test(color) ? color : '24508c'}"/><rect width="1200" height="800" fill="url(#g)"/>
-    ${isMove(subject) ? studio(subject, random() * 0.6 + 0.4) : plain}</svg>`;
+    ${pattern}</svg>`;
 }
 
 const marks = [

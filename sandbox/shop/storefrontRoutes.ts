@@ -2,8 +2,8 @@ import type { ProductKind, ShopSearchResult } from '@/api/shop/records';
 import type { StorefrontItem, StorefrontSection } from '@/api/shop/storefrontRecords';
 import type { Api, OpenCall } from '../core/area';
 import { found } from '../core/refusal';
+import { photo } from '../media/addresses';
 import type { HeldProduct } from './catalogue';
-import { cover } from './covers';
 import { present } from './ownership';
 import { pageOf } from './pages';
 import { productPage } from './productRoutes';
@@ -27,7 +27,7 @@ const rows: readonly Row[] = [
     short_description: 'Light sessions that teach you the lifts.',
     full_description:
       'Nobody is born with a good squat. These sessions are short, calm and well explained, and they need little or no equipment. Do two a week, and you will be ready for any plan in the store.',
-    header: cover('curl', '#24508C', 'banner-1'),
+    header: photo('studio-curl', 'banner-1'),
     isIn: ({ level }) => level === 1,
   },
   { type: 'category', product_type: 'program', title: 'Plans for the next eight weeks' },
@@ -39,7 +39,7 @@ const rows: readonly Row[] = [
     title: 'No equipment, no excuse',
     small_title: 'Anywhere',
     short_description: 'All that you need is a floor.',
-    header: cover('pushup', '#C2185B', 'banner-2'),
+    header: photo('beach-pushup', 'banner-2'),
     isIn: ({ prerequisites }) => prerequisites.length === 0,
   },
   { type: 'category', product_type: 'workout', title: 'Strength', isIn: ({ topic }) => topic === 'Strength' },

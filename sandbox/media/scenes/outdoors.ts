@@ -1,4 +1,4 @@
-import { cast, type Draw, glow, person, pick, poses, times, wash } from './stage';
+import { cast, type Draw, glow, person, pick, pine, poses, times, wash } from './stage';
 
 /** The sky's top and foot, what stands against it, and the sun. */
 const lights = [
@@ -6,9 +6,6 @@ const lights = [
   ['#5a6ba3', '#f8b58c', '#2a2f58', '#ffe6b8'],
   ['#7fc3da', '#e9f4e4', '#1f5a50', '#ffffff'],
 ] as const;
-
-const pine = (x: number, y: number, size: number, color: string) =>
-  `<path transform="translate(${x} ${y}) scale(${size})" d="M0-150L26-96H14L40-50H20L50 0H-50L-20-50H-40L-14-96H-26z" fill="${color}"/>`;
 
 const ridges = (color: string, tops: readonly string[]) =>
   tops.map((top, at) => `<path d="${top}V800H0z" fill="${color}" opacity="${0.2 + at * 0.2}"/>`).join('');

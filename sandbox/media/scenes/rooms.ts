@@ -1,9 +1,7 @@
 import { looks } from '../looks';
 import { type Move, moves } from '../moves';
-import { cast, type Draw, glow, person, pick, poses, times, wash } from './stage';
-
-const box = (x: number, y: number, width: number, height: number, color: string, radius = 0) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${color}"/>`;
+import { drawSitter } from './sitter';
+import { box, cast, type Draw, glow, person, pick, poses, times, wash } from './stage';
 
 const WARM = '#ffeccb';
 
@@ -12,10 +10,10 @@ const tallWindow = (x: number, frame: string) =>
 
 /** A wall from the ceiling down, and the floor before it. */
 const walls = [
-  ['#7fa6b5', '#4a7185', '#2d4a5c'],
-  ['#a08fb0', '#6a5b82', '#43395c'],
-  ['#86ada0', '#4d7a70', '#2d5049'],
-  ['#d3a283', '#a56e58', '#6a4238'],
+  ['#b4d9e2', '#74acbe', '#4d6c82'],
+  ['#d6c6e4', '#a48cc0', '#675787'],
+  ['#b9dccb', '#74ab98', '#4a7468'],
+  ['#f7cfaa', '#dd9672', '#96634f'],
 ] as const;
 
 const lifts: readonly Move[] = ['hinge', 'swing', 'press', 'curl', 'clean', 'row', 'lunge', 'squat'];
@@ -29,28 +27,32 @@ const gym: Draw = (random) => {
     box(x + 40, y - 20, 18, 30, '#141b28', 5);
   const lift = pick(random, lifts);
   return [
-    wash(0, 600, top, foot) + tallWindow(90, foot) + tallWindow(330, foot) + wash(600, 200, floor, '#1a2433'),
-    `<path d="M90 600h190l170 200h-230zM330 600h190l170 200h-230z" fill="${WARM}" opacity=".16"/>`,
-    `<path d="M800 600V330M1130 600V330" stroke="#141b28" stroke-width="16"/>` +
+    wash(0, 520, top, foot) + tallWindow(90, foot) + tallWindow(330, foot) + wash(516, 284, floor, '#333f58'),
+    `<path d="M90 516h190l150 284h-230zM330 516h190l150 284h-230z" fill="${WARM}" opacity=".16"/>`,
+    `<path d="M800 516V246M1130 516V246" stroke="#141b28" stroke-width="16"/>` +
       times(
         3,
         (row) =>
-          box(784, 380 + row * 84, 362, 12, '#141b28', 4) + times(4, (at) => dumbbell(812 + at * 82, 378 + row * 84)),
+          box(784, 296 + row * 84, 362, 12, '#141b28', 4) + times(4, (at) => dumbbell(812 + at * 82, 294 + row * 84)),
       ),
-    `<path d="M330 640h560l60 60H280z" fill="#b98a5c"/>`,
-    person(moves[lift](0.5 + random() * 0.5), cast(random)(0), 600, 668, 1.42),
+    `<path d="M330 552h620l70 76H270z" fill="#b98a5c"/>`,
+    person(moves[lift](0.5 + random() * 0.5), cast(random)(0), 640, 590, 1.4),
   ].join('');
 };
 
 /** Close to the floor, before anyone has come. */
 const weights: Draw = (random) => {
-  const [top, foot, floor] = pick(random, walls);
+  const [top, foot] = pick(random, [
+    ['#ffe3a6', '#f4ad62'],
+    ['#a8e2dd', '#55b3b8'],
+    ['#ffd2bd', '#ee8c70'],
+  ] as const);
   const bell = (x: number, size: number, color: string) =>
-    `<g transform="translate(${x} 610) scale(${size})"><ellipse cy="2" rx="120" ry="12" fill="#0b101a" opacity=".4"/><path d="M-58-150l-18-84q0-40 40-40h72q40 0 40 40l-18 84" fill="none" stroke="#1a2130" stroke-width="27"/>
+    `<g transform="translate(${x} 556) scale(${size})"><ellipse cy="2" rx="120" ry="12" fill="#0b101a" opacity=".4"/><path d="M-58-150l-18-84q0-40 40-40h72q40 0 40 40l-18 84" fill="none" stroke="#1a2130" stroke-width="27"/>
     <path d="M-62 0a112 112 0 1 1 124 0z" fill="#1a2130"/><path d="M-96-56a98 98 0 0 1 192 0z" fill="${color}"/><path d="M-84-110q16-50 60-66" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".35"/></g>`;
   return [
-    wash(0, 560, top, foot) + glow(900, 120, 520, '#ffe6bd') + wash(560, 240, floor, '#1a2433'),
-    '<path d="M900-20L380 800h640L1130-20z" fill="#ffe9c4" opacity=".1"/>',
+    wash(0, 500, top, foot) + glow(900, 120, 520, '#fffbe6') + wash(500, 300, '#66738f', '#3d4866'),
+    '<path d="M900-20L380 800h640L1130-20z" fill="#fff" opacity=".16"/>',
     bell(330, 0.78, '#2f7f86') + bell(860, 0.7, '#f2b544') + bell(580, 1.15, '#e8553f'),
   ].join('');
 };
@@ -86,20 +88,25 @@ const pool: Draw = (random) => {
 };
 
 const court: Draw = (random) => {
+  const [top, foot, floor, near, wall] = pick(random, [
+    ['#3f6f96', '#a5d0dc', '#4a90d6', '#2c62a8', '#27507a'],
+    ['#8fd3ea', '#f3f6e0', '#ec8457', '#c65a3c', '#8f4436'],
+    ['#9bd9e4', '#fdf1d6', '#3fae94', '#28806f', '#215f58'],
+  ] as const);
   const who = cast(random);
   return [
-    wash(0, 420, '#23405a', '#5d8ba0') + glow(250, 40, 260, '#ffffff') + glow(930, 40, 260, '#ffffff'),
+    wash(0, 420, top, foot) + glow(250, 40, 260, '#ffffff') + glow(930, 40, 260, '#ffffff'),
     times(
       7,
       (at) =>
         `<path d="M${92 + at * 146} 130h140v270h-140z" fill="#d8eef3" fill-opacity=".14" stroke="#dcebf0" stroke-width="6"/>`,
     ),
-    wash(396, 404, '#3c7ab8', '#234f8a') +
-      '<path d="M0 396h92L-160 800H0zM1200 396h-86l246 404H1200z" fill="#1b3450"/><path d="M600 470v-74M92 470h1016M-10 640h1220M600 470v170" stroke="#fff" stroke-width="8" opacity=".85"/>',
-    person(poses.volley, who(1), 830, 452, -0.82),
+    wash(396, 404, floor, near) +
+      `<path d="M0 396h92L-160 800H0zM1200 396h-86l246 404H1200z" fill="${wall}"/><path d="M600 470v-74M92 470h1016M-10 640h1220M600 470v170" stroke="#fff" stroke-width="8" opacity=".85"/>`,
+    person(poses.volley, who(1), 950, 452, -0.82),
     '<path d="M30 452h1140v84H30z" fill="#12233a" opacity=".5"/><path d="M30 452h1140" stroke="#fff" stroke-width="12"/><path d="M30 440v106M1170 440v106" stroke="#12233a" stroke-width="14"/>',
-    person(poses.smash, who(0), 420, 676, 1.4) +
-      '<circle cx="610" cy="196" r="19" fill="#e4f25c"/><path d="M640 184l70-24M642 206l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
+    person(poses.smash, who(0), 560, 620, 1.4) +
+      '<circle cx="750" cy="140" r="19" fill="#e4f25c"/><path d="M780 128l70-24M782 150l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
   ].join('');
 };
 
@@ -148,14 +155,12 @@ const hall: Draw = (random) => {
 
 /** A quiet room, and someone who wants nothing just now. */
 const calm: Draw = (random) => {
-  const { skin, hair, top, legs } = pick(random, [looks[0], looks[1], looks[6], looks[7]]);
+  const look = pick(random, [looks[0], looks[1], looks[6], looks[7]]);
   const [wall, floor, sun] = pick(random, [
     ['#f0d9c4', '#c99a7c', '#f6a77a'],
     ['#cfe0dc', '#8fb0a8', '#f9e2a8'],
     ['#d9d5e8', '#a79cc4', '#fbd3b4'],
   ] as const);
-  const half = `<path d="M0-44C50-48 118-34 112-6 70 18 26 4 0-4z" fill="${legs}"/><path d="M0-140Q26-138 42-122C48-104 36-84 31-36H0z" fill="${top}"/>
-    <path d="M40-112Q70-70 62-58T84-30" fill="none" stroke="${skin}" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/><path d="M38-116l14 28" stroke="${top}" stroke-width="20" stroke-linecap="round"/>`;
   const leaf = (turn: number) =>
     `<path transform="rotate(${turn})" d="M0 0q-34-90 0-190 34 100 0 190" fill="#4f8f78"/>`;
   return [
@@ -165,9 +170,27 @@ const calm: Draw = (random) => {
     wash(590, 210, floor, floor) + `<path d="M390 590h420l150 210H240z" fill="#fff" opacity=".22"/>`,
     `<g transform="translate(1000 560)">${[-42, -16, 12, 40].map(leaf).join('')}<path d="M-52-10H52L38 90h-76z" fill="#fbf7f0"/></g>`,
     `<path d="M180 640v-70h34v70z" fill="#fbf7f0"/><path d="M197 566q-16-18 0-40 16 22 0 40" fill="#f2a33c"/>`,
-    `<g transform="translate(600 640) scale(1.75)"><ellipse cy="4" rx="128" ry="15" fill="#10162c" opacity=".18"/><path d="M-70-8h140q12 12 0 22H-70q-12-10 0-22z" fill="#e8553f"/>${half}<g transform="scale(-1 1)">${half}</g>
-    <path d="M-8-160H8v24q-8 8-16 0z" fill="${skin}"/><ellipse cy="-172" rx="16" ry="20" fill="${skin}"/><path d="M-18-168C-22-204 22-204 18-168 14-182 4-186-4-186-12-184-16-178-18-168z" fill="${hair}"/><circle cy="-200" r="9" fill="${hair}"/></g>`,
+    `<g transform="translate(600 640) scale(1.75)">${drawSitter(look)}</g>`,
   ].join('');
 };
 
-export const rooms = { gym, weights, pool, court, bikes, hall, calm };
+/** Lights out in a minute. */
+const bedroom: Draw = (random) => {
+  const { skin, hair } = cast(random)(0);
+  const [wall, shade, cover] = pick(random, [
+    ['#7f8fd0', '#f0b7a8', '#f2b544'],
+    ['#4f9fb5', '#f6d3a4', '#e8743f'],
+  ] as const);
+  return [
+    wash(0, 560, wall, shade),
+    '<path d="M470 50h330v270H470z" fill="#2f4378" stroke="#fff6e4" stroke-width="15"/><circle cx="710" cy="130" r="42" fill="#ffeeb8"/><circle cx="692" cy="118" r="38" fill="#2f4378"/>',
+    times(9, (at) => `<circle cx="${500 + ((at * 67) % 270)}" cy="${80 + ((at * 89) % 200)}" r="4" fill="#ffeeb8"/>`),
+    wash(540, 260, '#d9a273', '#a96f45') + glow(1080, 250, 300, '#fff0c4'),
+    '<path d="M1020 390h140v170h-140z" fill="#b87545"/><path d="M1084 390v-90" stroke="#3a4358" stroke-width="9"/><path d="M1044 210h80l30 96h-140z" fill="#fff0c4"/>',
+    '<path d="M230 330q0-40 40-40h30q20 0 20 30v260h-90zM950 420h50v160h-50z" fill="#8f5633"/><path d="M300 470h670v90H300z" fill="#fbf7f0"/><path d="M310 470q-10-90 70-90h120q60 0 60 90z" fill="#fff"/>',
+    `<circle cx="500" cy="404" r="52" fill="${skin}"/><path d="M500 456a52 52 0 0 1-10-104q44-8 60 30-50 0-50 74z" fill="${hair}"/><path d="M528 412q10 8 20 0" fill="none" stroke="#2a1230" stroke-width="5" stroke-linecap="round"/>`,
+    `<path d="M520 540q-10-130 90-130 80-60 200-30 170 10 170 90v80H520z" fill="${cover}"/><path d="M520 540q-10-130 90-130 30 30 20 130z" fill="#fff" opacity=".35"/><path d="M700 400q40 60 20 150M840 390q50 70 30 160" fill="none" stroke="#fff" stroke-width="7" opacity=".35"/>`,
+  ].join('');
+};
+
+export const rooms = { bedroom, gym, weights, pool, court, bikes, hall, calm };

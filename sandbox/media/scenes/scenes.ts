@@ -1,27 +1,38 @@
 import { seededRandom } from '../../core/db';
+import { lifting } from './lifting';
 import { outdoors } from './outdoors';
 import { rooms } from './rooms';
 import { type Draw, pick } from './stage';
+import { isStaged, type Staged, staged } from './staged';
 import { things } from './things';
 
 const { hills, lake, forest, park } = outdoors;
-const { gym, weights } = rooms;
+const lifts = ['hinge', 'swing', 'press', 'curl', 'clean', 'row', 'lunge', 'squat'] as const;
 
 const scenes = {
   ...outdoors,
   ...rooms,
   ...things,
+  ...lifting,
   outdoors: (random) => pick<Draw>(random, [hills, lake, forest, park])(random),
-  gym: (random) => pick<Draw>(random, [gym, gym, weights])(random),
+  gym: (random) =>
+    pick(random, [
+      rooms.gym,
+      ...(['loft', 'box', 'garage'] as const).map((place) => staged(`${place}-${pick(random, lifts)}`)),
+    ])(random),
 } satisfies Record<string, Draw>;
 
-export type Scene = keyof typeof scenes;
+type Whole = keyof typeof scenes;
+export type Scene = Whole | Staged;
 
-export const isScene = (name: string): name is Scene => Object.hasOwn(scenes, name);
+const isWhole = (name: string): name is Whole => Object.hasOwn(scenes, name);
 
-/** Always the same for the same seed, and every other one from the other side. */
+export const isScene = (name: string): name is Scene => isWhole(name) || isStaged(name);
+
+/** Always the same for the same seed. Every other whole scene is seen from the other side. */
 export function drawScene(scene: Scene, seed: string): string {
   const random = seededRandom(seed);
-  const turn = random() < 0.5 ? ' transform="matrix(-1 0 0 1 1200 0)"' : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="800" viewBox="0 0 1200 800"><g${turn}>${scenes[scene](random)}</g></svg>`;
+  const turn = isWhole(scene) && random() < 0.5 ? ' transform="matrix(-1 0 0 1 1200 0)"' : '';
+  const draw = isWhole(scene) ? scenes[scene] : staged(scene);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="800" viewBox="0 0 1200 800"><g${turn}>${draw(random)}</g></svg>`;
 }

@@ -19,6 +19,18 @@ export const glow = (x: number, y: number, radius: number, color: string) =>
   `<radialGradient id="g${x}"><stop stop-color="${color}" stop-opacity=".8"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>
   <circle cx="${x}" cy="${y}" r="${radius}" fill="url(#g${x})"/>`;
 
+export const box = (x: number, y: number, width: number, height: number, color: string, radius = 0) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${color}"/>`;
+
+export const pine = (x: number, y: number, size: number, color: string) =>
+  `<path transform="translate(${x} ${y}) scale(${size})" d="M0-150L26-96H14L40-50H20L50 0H-50L-20-50H-40L-14-96H-26z" fill="${color}"/>`;
+
+/** Of a plant whose pot stands at that point. */
+export const leaves = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})" fill="#3f9a78">${[-44, -18, 14, 42]
+    .map((turn) => `<path transform="rotate(${turn})" d="M0 0q-34-90 0-190 34 100 0 190"/>`)
+    .join('')}</g>`;
+
 /** Members in another order each time, so that nobody is seen twice in a picture. */
 export function cast(random: () => number): (at: number) => Look {
   const first = Math.floor(random() * looks.length);

@@ -12,14 +12,14 @@ export const matBreath: Channel = {
       'workout',
       'Morning flow',
       'Fifteen minutes before the first message',
-      'calm',
+      'roof-warrior',
       { minutes: 15, level: 1, needs: ['a mat'] },
     ],
     [
       'workout',
       'Hips and hamstrings',
       'For runners, cyclists and everyone with a chair',
-      'bridge',
+      'studio-bridge',
       { minutes: 25, level: 1, needs: ['a mat'] },
     ],
     [
@@ -33,10 +33,10 @@ export const matBreath: Channel = {
       'program',
       'Thirty days on the mat',
       'A short practice every day, and one long on Sundays',
-      'plank',
+      'terrace-plank',
       { weeks: 4, level: 1, needs: ['a mat'] },
     ],
-    ['ptonline', 'Private yoga', 'A practice that is made for your body', 'calm', { weeks: 4, price: 590 }],
+    ['ptonline', 'Private yoga', 'A practice that is made for your body', 'studio-warrior', { weeks: 4, price: 590 }],
   ],
 };
 
@@ -48,9 +48,9 @@ export const eatToTrain: Channel = {
   topic: 'Food & recovery',
   colors: ['#587048', '#2F3D26'],
   products: [
-    ['text', 'Ten breakfasts', 'Ready in ten minutes, and enough until noon', 'kitchen', {}],
-    ['text', 'Protein without powder', 'What to put on the plate after training', 'kitchen', { price: 39 }],
-    ['text', 'The Sunday pot', 'Cook once, eat four times', 'kitchen', { isNew: true }],
+    ['text', 'Ten breakfasts', 'Ready in ten minutes, and enough until noon', 'breakfast', {}],
+    ['text', 'Protein without powder', 'What to put on the plate after training', 'eggs', { price: 39 }],
+    ['text', 'The Sunday pot', 'Cook once, eat four times', 'stew', { isNew: true }],
     [
       'program',
       'Four better weeks',
@@ -62,7 +62,7 @@ export const eatToTrain: Channel = {
       'ptonline',
       'Your own dietitian',
       'Send your questions, and get answers that fit your life',
-      'kitchen',
+      'smoothie',
       { weeks: 8, price: 790 },
     ],
   ],
@@ -76,10 +76,22 @@ export const quietMind: Channel = {
   topic: 'Food & recovery',
   colors: ['#31708E', '#173A4B'],
   products: [
-    ['workout', 'Breathe out longer', 'Five minutes that slow your heart', 'calm', { minutes: 5, level: 1 }],
-    ['workout', 'Body scan', 'Lie down, and leave it at that', 'calm', { minutes: 20, level: 1, needs: ['a mat'] }],
-    ['program', 'Sleep in three weeks', 'One habit less, one habit more', 'calm', { weeks: 3, level: 1, price: 149 }],
-    ['text', 'A pause that works', 'What to do with four free minutes', 'calm', {}],
+    ['workout', 'Breathe out longer', 'Five minutes that slow your heart', 'beach-lotus', { minutes: 5, level: 1 }],
+    [
+      'workout',
+      'Body scan',
+      'Lie down, and leave it at that',
+      'lounge-lie',
+      { minutes: 20, level: 1, needs: ['a mat'] },
+    ],
+    [
+      'program',
+      'Sleep in three weeks',
+      'One habit less, one habit more',
+      'bedroom',
+      { weeks: 3, level: 1, price: 149 },
+    ],
+    ['text', 'A pause that works', 'What to do with four free minutes', 'terrace-lotus', {}],
     ['text', 'Sore, tired or ill?', 'When to train, and when to stay on the sofa', 'book', {}],
   ],
 };

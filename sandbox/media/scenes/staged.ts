@@ -1,0 +1,63 @@
+import { type Move, moves, type Pose } from '../moves';
+import { placesInside } from './placesInside';
+import { placesOutside } from './placesOutside';
+import { drawSitter } from './sitter';
+import { cast, type Draw, person, poses } from './stage';
+
+const places = { ...placesInside, ...placesOutside };
+
+/** What people do besides their exercises. */
+const acts = {
+  ...poses,
+  balance: {
+    ...{ hip: [316, 174], shoulder: [316, 88], hand: [328, -4], farHand: [304, -4] },
+    ...{ foot: [344, 228], farFoot: [314, 301] },
+  },
+  lie: { hip: [336, 291], shoulder: [250, 291], neck: -84, hand: [336, 302], foot: [462, 294] },
+  rowing: { hip: [270, 252], shoulder: [250, 168], hand: [322, 186], foot: [392, 276] },
+} as const satisfies Record<string, Pose>;
+
+type Place = keyof typeof places;
+type Act = Move | keyof typeof acts | 'lotus';
+
+const shade = '<ellipse cx="316" cy="311" rx="96" ry="8" fill="#3a1c2c" opacity=".28"/>';
+const mat = '<path d="M150 304h350l16 14H134z" fill="#2f7f86"/>';
+const rower =
+  '<path d="M190 306V288H440V306M214 288H452M452 212l10-52h26" fill="none" stroke="#27304a" stroke-width="10" stroke-linejoin="round"/><path d="M240 272h60" stroke="#27304a" stroke-width="13" stroke-linecap="round"/><path d="M322 186L452 244" stroke="#27304a" stroke-width="4"/><circle cx="452" cy="250" r="42" fill="#27304a"/><circle cx="452" cy="250" r="26" fill="#f2b544"/>';
+
+function behind(act: Act, { shoulder, bench }: Pose): string {
+  if (act === 'rowing') return shade + rower;
+  return shoulder[1] > 190 && !bench ? mat : shade;
+}
+
+/** Large, since a card shows it small, and with some room for a phone's bar above. */
+function sizeOf({ shoulder, hand }: Pose): number {
+  const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
+  return Math.min(1.75, 420 / height);
+}
+
+/** Where an exercise shows best: a kettlebell up in the air, all else close to the turning point. */
+const poseOf = (act: Move | keyof typeof acts, random: () => number): Pose =>
+  act in acts ? acts[act as keyof typeof acts] : moves[act as Move](act === 'swing' ? 0.1 : 0.6 + random() * 0.4);
+
+/** Someone who does something somewhere, as in "beach-run". */
+export type Staged = `${Place}-${Act}`;
+
+export function isStaged(name: string): name is Staged {
+  const [place = '', act = '', ...rest] = name.split('-');
+  const isAct = act === 'lotus' || Object.hasOwn(acts, act) || Object.hasOwn(moves, act);
+  return Object.hasOwn(places, place) && isAct && rest.length === 0;
+}
+
+/** They stand a little to the right, since texts begin at the left. */
+export const staged =
+  (name: Staged): Draw =>
+  (random) => {
+    const [place, act] = name.split('-') as [Place, Act];
+    const setting = places[place](random);
+    const look = cast(random)(0);
+    if (act === 'lotus') return `${setting}<g transform="translate(670 548) scale(1.8)">${drawSitter(look)}</g>`;
+    const pose = poseOf(act, random);
+    const size = random() < 0.5 ? sizeOf(pose) : -sizeOf(pose);
+    return setting + person(pose, look, pose.shoulder[1] > 190 ? 650 : 685, 552, size, behind(act, pose));
+  };
