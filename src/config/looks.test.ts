@@ -22,7 +22,7 @@ const over = (color: string, ground: string) => mix(ground, color, Number.parseI
 /** Every text colour with the grounds it is promised to be readable on. */
 function pairs(colors: Colors): [name: string, text: string, grounds: string[]][] {
   const { primary, secondary, highlight, error, green, light_text, text, buttons, gradients, icon, tabs } = colors;
-  const { menu, boosted, chartBar, onboarding, calendar, clearField } = colors;
+  const { menu, boosted, chart, onboarding, calendar, clearField } = colors;
   const { container_background, page_background, tint, grey_background, input_background } = colors;
   const light = [container_background, page_background, tint, grey_background, input_background];
   const field = over(clearField.background, colors.dark_background);
@@ -52,8 +52,7 @@ function pairs(colors: Colors): [name: string, text: string, grounds: string[]][
     ...Object.values({ ...icon, tab: tabs.inactiveText }).map((color): Pair => ['tabs', color, [tabs.background]]),
     ['onPrimary', colors.onPrimary, [primary, secondary, highlight, error, green, colors.facebook]],
     ['gradients', text.white, [header, stats, bootcamp, missions].flatMap(({ start, end }) => [start, end])],
-    ['figure in a bar', chartBar.inside, [chartBar.fill]],
-    ['figure above a bar', chartBar.above, light],
+    ['figure above a bar', chart, light],
     ['chosen day', text.white, [calendar.stripDay]],
     ['hint in a see-through field', over(clearField.hint, field), [field]],
     ['onboarding', onboarding.text, [onboarding.start, onboarding.end]],

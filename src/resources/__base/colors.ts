@@ -20,6 +20,8 @@ export type Palette = {
   menu?: string;
   /** What the member has chosen or given: the day in the day strip, a boost. By default `highlight` and `primary`. */
   chosen?: string;
+  /** The bars and curves of charts; by default `highlight`. */
+  chart?: string;
   /** The dot on a tab that has news; by default `error`. */
   notice?: string;
   /** The main button; by default white on a light `primary`, which also stands out on dark pages. */
@@ -134,8 +136,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     notice: own.notice ?? error,
     /** The mark of a boost that the member has given. */
     boosted: own.chosen ?? primary,
-    /** A bar of a chart, and its figure `inside` or `above` it. */
-    chartBar: { fill: highlight, inside: white, above: highlight },
+    /** The bars and curves of charts, and their figures. Readable as text on light grounds. */
+    chart: own.chart ?? highlight,
     darkCard: { background: deep, text: white },
     pill: { bg_1: white, bg_2: '#585858', bg_3: '#66C16A' },
     booking: { booked: green, full: error, queue: '#96590A' },

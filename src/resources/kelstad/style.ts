@@ -11,6 +11,7 @@ export const kelstad: Look = {
     deep: '#0E1822',
     accent: '#FFC72C',
     page: '#F4F5F6',
+    chart: '#38607F',
   },
   typeface: { regular, medium, bold, italic },
   radius: 4,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { amountText } from '@/i18n/unitTexts';
 import { numberOf } from '@/lib/numbers';
-import { Bar } from './Bar';
+import { BAR_FOOT, BAR_HEAD, Bar } from './Bar';
 import { barHeight } from './barHeight';
 
 interface Item {
@@ -19,13 +19,11 @@ interface Props {
   kilo?: boolean;
 }
 
-const LABEL_HEIGHT = 22;
-
 /** Bars that grow one after the other, and move on from where they stand when the data change. */
 export function AnimatedBarChart({ data: { max_week = 0, weeks } = {}, graphHeight, labelMaker, kilo }: Props) {
   if (!weeks) return null;
   return (
-    <View style={[styles.row, { height: graphHeight + LABEL_HEIGHT }]}>
+    <View style={[styles.row, { height: graphHeight + BAR_HEAD + BAR_FOOT }]}>
       {weeks.map((item, index) => (
         <Bar
           key={index}

@@ -4,6 +4,7 @@ import { joinTexts } from '@/lib/text';
 import { Picture } from '../Picture';
 import { FadingText } from '../text/FadingText';
 import { ScalingText } from '../text/ScalingText';
+import { SHARE, WIDEST } from './bars';
 import { useGrowth } from './useGrowth';
 
 interface Props {
@@ -17,34 +18,31 @@ interface Props {
   star?: boolean;
 }
 
-const ROOM_FOR_VALUE = 20;
-const LABEL_LINE = 14;
+const LINE = 16;
 const GAP = 4;
 
 /** From the foot of its label to its own. */
-export const BAR_FOOT = LABEL_LINE + GAP;
+export const BAR_FOOT = LINE + GAP;
+/** For the value above it. */
+export const BAR_HEAD = LINE + GAP;
 
-const { chartBar, axisLabel, statistics } = brand.colors;
+const { chart, axisLabel, container_background, statistics } = brand.colors;
 /** As `BarChart` draws them. */
 const ROUND = brand.plainCharts ? 4 : 10;
 
 export function Bar({ height, order, value, label, name = joinTexts([label, value], ': '), star }: Props) {
   const grown = useGrowth(height, { delay: 200 + order * 100 });
-  const fits = height >= ROOM_FOR_VALUE;
-  const figure = (
-    <FadingText variant="h9" color={fits ? chartBar.inside : chartBar.above} align="center" allowFontScaling={false}>
-      {value}
-    </FadingText>
-  );
   return (
     <View accessible role="img" aria-label={name} style={styles.column}>
       <View style={styles.line} />
       {star ? <Picture name="star" size={16} style={styles.star} /> : null}
-      {fits ? null : figure}
-      <Animated.View style={[styles.bar, { height: grown }]}>
-        {fits ? <View style={styles.inside}>{figure}</View> : null}
-      </Animated.View>
-      <ScalingText size={10} color={axisLabel} align="center" numberOfLines={1} style={styles.label}>
+      <View style={styles.value}>
+        <FadingText variant="h8" color={chart} numberOfLines={1} allowFontScaling={false} style={styles.text}>
+          {value}
+        </FadingText>
+      </View>
+      <Animated.View style={[styles.bar, { height: grown }]} />
+      <ScalingText size={11} color={axisLabel} align="center" numberOfLines={1} style={styles.label}>
         {label}
       </ScalingText>
     </View>
@@ -52,9 +50,12 @@ export function Bar({ height, order, value, label, name = joinTexts([label, valu
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, minWidth: 24, gap: GAP },
+  column: { flex: 1, minWidth: 32, gap: GAP },
   star: { alignSelf: 'center' },
-  label: { lineHeight: LABEL_LINE },
+  // A line behind it, such as a goal's, doesn't cross it. On a narrow phone a long one reaches over its place.
+  value: { alignSelf: 'center', marginHorizontal: -4, backgroundColor: container_background },
+  text: { lineHeight: LINE },
+  label: { lineHeight: LINE },
   // Those of neighbours meet.
   line: {
     position: 'absolute',
@@ -65,11 +66,11 @@ const styles = StyleSheet.create({
     backgroundColor: statistics.detailedChart.groupLine,
   },
   bar: {
-    marginHorizontal: '6%',
+    width: `${100 * SHARE}%`,
+    maxWidth: WIDEST,
+    alignSelf: 'center',
     borderTopLeftRadius: ROUND,
     borderTopRightRadius: ROUND,
-    overflow: 'hidden',
-    backgroundColor: chartBar.fill,
+    backgroundColor: chart,
   },
-  inside: { position: 'absolute', right: -10, bottom: 5, left: -10 },
 });

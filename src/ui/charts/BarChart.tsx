@@ -11,21 +11,25 @@ import { type ChartPoint, type Plot, tipsOf } from './plot';
 interface Props extends ChartProps {
   /** One series, or several that are stacked from the foot up. */
   series: readonly (readonly ChartPoint[])[];
-  /** What the series are drawn in. By default the colours of the edition's bars. */
-  colors?: readonly { fill: string; inside: string }[];
-  /** Whether the values stand in the bars. */
+  /** What the series are drawn in, and the figures in them. By default the colour of the edition's bars. */
+  colors?: readonly { fill: string; inside?: string }[];
+  /** Whether the values stand above the bars, or in those that are stacked. */
   figures?: boolean;
 }
 
-const { chartBar } = brand.colors;
-const FIGURE_HEIGHT = 14;
+const { chart } = brand.colors;
+const FIGURE_HEIGHT = 16;
+/** Leaves the highest bar room for its figure. */
+const HEADROOM = 1.1;
 
 /** Amounts side by side. */
-export function BarChart({ series, colors = [chartBar], figures, ...rest }: Props) {
+export function BarChart({ series, colors = [{ fill: chart }], figures, ...rest }: Props) {
   const layers = stackBars(series);
+  const isStacked = layers.length > 1;
   const heights = [...layers.flat().map(({ top }) => top), ...(rest.levels ?? []).map(({ value }) => value)];
+  const highest = Math.max(0, ...heights) || 1;
   return (
-    <ChartFrame {...rest} range={[0, Math.max(0, ...heights) || 1]} tips={tipsOf(series)}>
+    <ChartFrame {...rest} range={[0, figures && !isStacked ? highest * HEADROOM : highest]} tips={tipsOf(series)}>
       {(plot) => (
         <>
           <Svg width={plot.right} height={plot.height}>
@@ -44,8 +48,7 @@ export function BarChart({ series, colors = [chartBar], figures, ...rest }: Prop
                     key={`${index} ${bar.x}`}
                     bar={bar}
                     plot={plot}
-                    color={colors[index]?.inside}
-                    isLayer={layers.length > 1}
+                    inside={isStacked ? colors[index]?.inside : undefined}
                   />
                 )),
               )
@@ -56,22 +59,21 @@ export function BarChart({ series, colors = [chartBar], figures, ...rest }: Prop
   );
 }
 
-/** Stands in its bar, or above one that is too low to hold it. */
-function Figure({ bar, plot, color, isLayer }: { bar: Bar; plot: Plot; color?: string; isLayer: boolean }) {
+/** Stands above its bar, or in the colour `inside` at its foot. */
+function Figure({ bar, plot, inside }: { bar: Bar; plot: Plot; inside?: string }) {
   const height = plot.yOf(bar.foot) - plot.yOf(bar.top);
-  const fits = height >= FIGURE_HEIGHT;
   // Between two others there is no room for it.
-  if (!fits && isLayer) return null;
+  if (inside && height < FIGURE_HEIGHT) return null;
   return (
     <ScalingText
-      variant="h9"
+      variant="h8"
       align="center"
       numberOfLines={1}
-      color={fits ? color : chartBar.above}
+      color={inside ?? chart}
       style={[
         styles.figure,
         { left: plot.xOf(bar.x) - plot.step / 2, width: plot.step },
-        { top: plot.yOf(fits ? bar.foot : bar.top) - FIGURE_HEIGHT - 1 },
+        { top: plot.yOf(inside ? bar.foot : bar.top) - FIGURE_HEIGHT - 1 },
       ]}
     >
       {numberText(roundTo(bar.top - bar.foot, 1))}

@@ -89,7 +89,7 @@ function Bubble({ lines, x, y, plot }: { lines: readonly string[]; x: number; y:
   );
 }
 
-const { highlight, white, grey, container_background } = brand.colors;
+const { chart, white, grey, container_background } = brand.colors;
 
 const styles = StyleSheet.create({
   area: { pointerEvents: 'none' },
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderWidth: 2,
     borderColor: white,
-    backgroundColor: highlight,
+    backgroundColor: chart,
   },
   bubble: {
     ...brand.styles.shadow,

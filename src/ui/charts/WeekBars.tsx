@@ -3,7 +3,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { Text } from '../text/Text';
-import { BAR_FOOT, Bar } from './Bar';
+import { BAR_FOOT, BAR_HEAD, Bar } from './Bar';
 import { barHeight } from './barHeight';
 
 interface Props {
@@ -47,6 +47,5 @@ export function WeekBars({ weeks, max_week }: Props) {
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
-  // A low bar has its value above it.
-  bars: { height: FULL_HEIGHT + BAR_FOOT, flexDirection: 'row', alignItems: 'flex-end' },
+  bars: { height: FULL_HEIGHT + BAR_HEAD + BAR_FOOT, flexDirection: 'row', alignItems: 'flex-end' },
 });

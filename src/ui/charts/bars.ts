@@ -8,9 +8,14 @@ export interface Bar {
   covered: boolean;
 }
 
-const WIDEST = 32;
+/** Of a bar. */
+export const WIDEST = 32;
+/** What a bar takes of its place. */
+export const SHARE = 0.65;
+/** Where there are many, a bar leaves less of its place free rather than be a hairline. */
+const SLIM = 6;
 
-const barWidth = ({ step }: Pick<Plot, 'step'>) => Math.min(WIDEST, step * 0.72);
+const barWidth = (step: number) => Math.min(WIDEST, Math.max(step * SHARE, Math.min(step - 1, SLIM)));
 
 /** Puts each series on top of those before it. */
 export function stackBars(series: readonly (readonly ChartPoint[])[]): Bar[][] {
@@ -28,7 +33,7 @@ export function stackBars(series: readonly (readonly ChartPoint[])[]): Bar[][] {
 /** The outline of a bar, with a round head unless it is `square` or carries another. */
 export function barPath({ x, foot, top, covered }: Bar, { xOf, yOf, step }: Plot, square?: boolean): string {
   if (top <= foot) return '';
-  const width = barWidth({ step });
+  const width = barWidth(step);
   const [left, bottom, high] = [xOf(x) - width / 2, yOf(foot), yOf(top)];
   const round = covered ? 0 : Math.min(square ? width / 8 : width / 2, 10, bottom - high);
   const corner = `a${round} ${round} 0 0 1 ${round}`;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChallengeStats } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
 import { weekText } from '@/i18n/unitTexts';
-import { BAR_FOOT, Bar } from '@/ui/charts/Bar';
+import { BAR_FOOT, BAR_HEAD, Bar } from '@/ui/charts/Bar';
 import { barHeight } from '@/ui/charts/barHeight';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { shortResult } from '../../standings';
@@ -21,7 +21,7 @@ export function WeekChart({ stats, graphHeight }: Props) {
   const { weeks } = stats.my_result;
   const highest = Math.max(1, goal, ...weeks.map(({ result }) => result));
   return (
-    <View style={[styles.chart, { height: graphHeight + ROOM_ABOVE + BAR_FOOT }]}>
+    <View style={[styles.chart, { height: graphHeight + STAR + BAR_HEAD + BAR_FOOT }]}>
       <View style={[styles.goal, { bottom: BAR_FOOT + (graphHeight * goal) / highest }]}>
         <ScalingText size={10} align="right" color={brand.colors.axisLabel}>
           {`${shortResult(goal)} ${unit.charAt(0)}`}
@@ -51,8 +51,8 @@ export function WeekChart({ stats, graphHeight }: Props) {
   );
 }
 
-/** For a star, and a value that does not fit into its bar. */
-const ROOM_ABOVE = 36;
+/** Stands above the value of a week that has reached its goal. */
+const STAR = 20;
 
 const styles = StyleSheet.create({
   chart: { justifyContent: 'flex-end' },
