@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-import { brand } from '@/config/style';
 import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
@@ -13,13 +11,13 @@ import {
   getWorkoutsOverTime,
 } from '@/store/statistics/series';
 import { BarChart } from '@/ui/charts/BarChart';
-import { Text } from '@/ui/text/Text';
 import { getAxisMarks, getBarLabel, getVerticalTicks } from '../../axes';
 import { getFendraRawChartData, getRawChartData } from '../../chartData';
 import { getAveragePerPeriod, getLabels } from '../../figures';
 import { measureOf } from '../../measures';
 import { getEndpointKey } from '../../periods';
 import { visitColors } from '../../visitColors';
+import { VisitKey } from '../VisitKey';
 import { ChartCard } from './ChartCard';
 import { Loaded } from './Loaded';
 import type { Shown } from './shown';
@@ -72,8 +70,6 @@ export function DetailedBarPage({ statistic, shown }: { statistic: SummedStatist
   );
 }
 
-const legend = ['classes', 'pt_workouts', 'gym_workouts'] as const;
-
 /** Check-ins at the gym, by day for two weeks and otherwise always by week. */
 export function CheckInsPage({ shown }: { shown: Shown }) {
   const { type, range } = shown;
@@ -100,23 +96,10 @@ export function CheckInsPage({ shown }: { shown: Shown }) {
               levels={getVerticalTicks('check_ins', series, measureOf('check_ins', {}))}
               marks={getAxisMarks(series, view, 'check_ins')}
             />
-            <View style={styles.legend}>
-              {legend.map((name) => (
-                <View key={name} style={styles.entry}>
-                  <View style={[styles.dot, { backgroundColor: brand.colors.statistics[name] }]} />
-                  <Text size={12}>{strings(`statistics.${name}`)}</Text>
-                </View>
-              ))}
-            </View>
+            <VisitKey />
           </ChartCard>
         );
       }}
     </Loaded>
   );
 }
-
-const styles = StyleSheet.create({
-  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16, rowGap: 4 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
-});

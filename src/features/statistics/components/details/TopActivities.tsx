@@ -14,6 +14,7 @@ import { Card } from '@/ui/layout/Card';
 import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
 import { trainedTimeText } from '../../measures';
+import { visitColors } from '../../visitColors';
 import { Loaded } from './Loaded';
 import type { Shown } from './shown';
 
@@ -89,7 +90,11 @@ function Activity({ activity, list, total }: { activity: ActivityShare; list: ke
       </View>
       <View style={styles.row}>
         <View style={styles.fill}>
-          <ProgressBar percent={share} height={6} />
+          <ProgressBar
+            percent={share}
+            height={6}
+            color={visitColors.find(({ kind }) => list === 'gym' && kind === name)?.fill}
+          />
         </View>
         <Text size={12} align="right" color={brand.colors.light_text} style={styles.share}>
           {percentText(share)}

@@ -10,6 +10,7 @@ import { useToday } from '@/ui/useNow';
 import { type CardChartData, getStepsChartData, getWeekChartData } from '../../cardData';
 import { getFendraRawChartData } from '../../chartData';
 import { visitColors } from '../../visitColors';
+import { VisitKey } from '../VisitKey';
 import { type CardProps, StatisticCard } from './StatisticCard';
 
 type BarsProps = Omit<ComponentProps<typeof BarChart>, 'height'>;
@@ -90,6 +91,7 @@ export function CheckInsCard({ loading }: CardProps) {
       loading={loading}
     >
       <Bars figures series={chartData} colors={visitColors} marks={tickLabels.map((text) => ({ text }))} />
+      {hasBars(chartData) ? <VisitKey /> : null}
     </StatisticCard>
   );
 }
