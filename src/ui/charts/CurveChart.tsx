@@ -1,25 +1,28 @@
-import { area, curveCatmullRom, curveLinear, line } from 'd3-shape';
+import { area, curveMonotoneX, line } from 'd3-shape';
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { brand } from '@/config/style';
 import { ChartFrame, type ChartProps } from './ChartFrame';
 import { type ChartPoint, INSET, type Plot, tipsOf } from './plot';
 
-const { highlight, white } = brand.colors;
-const curve = brand.plainCharts ? curveLinear : curveCatmullRom;
+const { chart, white } = brand.colors;
+
+/** With more, they would run into one another. */
+const MOST_DOTS = 40;
 
 interface Props extends ChartProps {
   points: readonly ChartPoint[];
-  /** Those that have a dot. By default the latest. */
+  /** Those that have a dot, unless they are too many. By default the latest. */
   dots?: readonly ChartPoint[];
 }
 
 /** A value over time. */
-export function CurveChart({ points, dots = points.slice(-1), ...rest }: Props) {
+export function CurveChart({ points, dots, ...rest }: Props) {
+  const latest = points.slice(-1);
   const levels = rest.levels?.map(({ value }) => value) ?? [];
   return (
     <ChartFrame {...rest} range={[...levels, ...points.map(({ y }) => y)]} tips={tipsOf([points])}>
-      {(plot) => <Curve points={points} dots={dots} plot={plot} />}
+      {(plot) => <Curve points={points} dots={dots && dots.length <= MOST_DOTS ? dots : latest} plot={plot} />}
     </ChartFrame>
   );
 }
@@ -34,22 +37,22 @@ function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: re
     <Svg width={plot.right + INSET} height={plot.height + INSET}>
       <Defs>
         <LinearGradient id={washId} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={highlight} stopOpacity={0.3} />
-          <Stop offset="1" stopColor={highlight} stopOpacity={0} />
+          <Stop offset="0" stopColor={chart} stopOpacity={0.3} />
+          <Stop offset="1" stopColor={chart} stopOpacity={0} />
         </LinearGradient>
       </Defs>
       {brand.plainCharts ? null : (
-        <Path d={area().curve(curve).y0(plot.height)(corners) ?? ''} fill={`url(#${washId})`} />
+        <Path d={area().curve(curveMonotoneX).y0(plot.height)(corners) ?? ''} fill={`url(#${washId})`} />
       )}
       <Path
-        d={line().curve(curve)(corners) ?? ''}
+        d={line().curve(curveMonotoneX)(corners) ?? ''}
         fill="none"
-        stroke={highlight}
+        stroke={chart}
         strokeWidth={2}
         strokeLinecap="round"
       />
       <Path d={spots.join('')} stroke={white} strokeWidth={11} strokeLinecap="round" />
-      <Path d={spots.join('')} stroke={highlight} strokeWidth={7} strokeLinecap="round" />
+      <Path d={spots.join('')} stroke={chart} strokeWidth={7} strokeLinecap="round" />
     </Svg>
   );
 }

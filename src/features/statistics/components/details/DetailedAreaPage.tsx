@@ -1,5 +1,6 @@
 import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
+import { daysBetween } from '@/lib/days';
 import { useAppSelector } from '@/store/hooks';
 import { getFormData, getStatisticWeight } from '@/store/statistics/spanFigures';
 import { CurveChart } from '@/ui/charts/CurveChart';
@@ -26,11 +27,14 @@ interface Curve {
 function DetailedAreaPage({ statistic, shown, measure, values, start, figures = [] }: Curve) {
   const series = getDailyChartData(values, shown.range, shown, measure, useToday(), start);
   const title = strings(`statistics.${statistic}`);
+  const points = series.chartData[0] ?? [];
+  const places = new Set(values.map(({ date }) => daysBetween(shown.range.fromDate, date) + 1));
   return (
     <ChartCard title={title} series={series} figures={figures}>
       <CurveChart
         label={title}
-        points={series.chartData[0] ?? []}
+        points={points}
+        dots={points.filter(({ x }) => places.has(x))}
         levels={getVerticalTicks(statistic, series, measure)}
         marks={getAxisMarks(series, shown, statistic)}
       />
