@@ -33,21 +33,22 @@ export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof s
       missing={!activities}
       loading={loading}
     >
-      <View style={styles.body}>
-        <View style={[styles.legend, { flexBasis }]}>
-          {slices.length === 0 ? (
-            <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
-          ) : null}
-          {slices.map(({ name, value, color }, index) => (
-            <View key={index} style={styles.entry}>
-              <View style={[styles.dot, { backgroundColor: color }]} />
-              <Text style={styles.name}>{name}</Text>
-              <Text variant="h7">{trainedTimeText(value)}</Text>
-            </View>
-          ))}
+      {slices.length === 0 ? (
+        <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
+      ) : (
+        <View style={styles.body}>
+          <View style={[styles.legend, { flexBasis }]}>
+            {slices.map(({ name, value, color }, index) => (
+              <View key={index} style={styles.entry}>
+                <View style={[styles.dot, { backgroundColor: color }]} />
+                <Text style={styles.name}>{name}</Text>
+                <Text variant="h7">{trainedTimeText(value)}</Text>
+              </View>
+            ))}
+          </View>
+          <RingChart slices={slices} size={100} thickness={25} />
         </View>
-        <RingChart slices={slices} size={100} thickness={25} />
-      </View>
+      )}
     </StatisticCard>
   );
 }
