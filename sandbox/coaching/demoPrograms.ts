@@ -171,7 +171,7 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       id: ids.strong,
       product: 'Strong in eight weeks',
       status: 'active',
-      header_image: photo('box-clean', demoCoachInfo.product_id ?? 0),
+      header_image: photo('club-clean', demoCoachInfo.product_id ?? 0),
       start_date: day(db, -11),
       end_date: day(db, 44),
       instructions: instructions.map(([daysAgo, text]) => ({

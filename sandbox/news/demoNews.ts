@@ -10,7 +10,7 @@ const gymNews: readonly Story[] = [
       'Eight racks, two platforms and a wall of dumbbells that finally goes past fifty kilos: the strength floor has doubled in size, and it smells of new rubber.\n\n' +
       'Never held a barbell? Our coaches are on the floor from five to seven every weekday this month. They show you the five lifts that matter, and it costs you nothing but an evening.\n\n' +
       'Bring a friend on Saturday. Guests train free all day.',
-    pictures: [photo('racks', 'news-floor'), photo('loft-squat', 'news-racks'), photo('box-press', 'news-press')],
+    pictures: [photo('racks', 'news-floor'), photo('loft-squat', 'news-racks'), photo('club-press', 'news-press')],
     about: [
       ['product', 'Strong in eight weeks'],
       ['group', 'Barbell club'],

@@ -35,7 +35,7 @@ export const padelNews: readonly Story[] = [
   {
     title: 'Strong enough for a third set',
     text: 'Most points in the third set are lost in the legs. Twice a week, twenty minutes, no equipment: that is all it takes to still be there at five all.',
-    pictures: [photo('box-lunge', 'news-third-set')],
+    pictures: [photo('club-lunge', 'news-third-set')],
     about: [['product', 'Living-room legs']],
   },
   {

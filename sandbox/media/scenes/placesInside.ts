@@ -19,7 +19,7 @@ const studio: Draw = (random) => {
   return [
     wash(0, 500, wall, shade) + arch(120) + arch(390) + arch(660) + arch(930),
     wash(490, 310, '#eec08f', '#cf9762') + boards('#a9713f') + sunPatch(330) + sunPatch(790),
-    leaves(1090, 520, 1.15) + '<path d="M1040 500h100l-14 96h-72z" fill="#e8743f"/>',
+    `${leaves(1090, 520, 1.15)}<path d="M1040 500h100l-14 96h-72z" fill="#e8743f"/>`,
     '<circle cx="140" cy="520" r="62" fill="#2f9aa0"/><circle cx="120" cy="496" r="20" fill="#fff" opacity=".35"/>',
   ].join('');
 };
@@ -55,7 +55,7 @@ const garage: Draw = (random) => {
     wash(0, 510, wall, shade),
     '<path d="M320 100h620v400H320z" fill="#b5e3f0"/><circle cx="820" cy="190" r="46" fill="#fff6d8"/><path d="M320 330q90-80 190-40t190-30 240 20v220H320z" fill="#8fcb8d"/><path d="M320 400q60-50 120-10t120 0 120 0 120 0 140-6v116H320z" fill="#57a274"/><path d="M440 500l90-70h200l90 70z" fill="#e9dcc4"/>',
     '<path d="M306 84h648v56H306z" fill="#fbf7f0"/><path d="M306 102h648M306 121h648" stroke="#d5cab8" stroke-width="4"/><path d="M313 84v416M947 84v416" stroke="#fbf7f0" stroke-width="16"/>',
-    wash(500, 300, '#dcd3c6', '#b3a797') + '<path d="M330 500h610l160 300H170z" fill="#fff7e0" opacity=".45"/>',
+    `${wash(500, 300, '#dcd3c6', '#b3a797')}<path d="M330 500h610l160 300H170z" fill="#fff7e0" opacity=".45"/>`,
     box(50, 130, 200, 200, '#fff', 10).replace('/>', ' opacity=".35"/>') +
       '<path d="M90 160v90M130 160q-20 60 0 120t0-120M180 170v60h30v-60z" fill="none" stroke="#2b3556" stroke-width="10" stroke-linejoin="round"/>',
     '<circle cx="1070" cy="470" r="86" fill="#2b3346"/><circle cx="1070" cy="470" r="46" fill="#4d5870"/><circle cx="1070" cy="470" r="30" fill="#dcd3c6"/>' +
@@ -124,7 +124,7 @@ const office: Draw = (random) => {
 };
 
 /** Iron for everyone, in colours that wake you up. */
-const box_: Draw = (random) => {
+const club: Draw = (random) => {
   const [wall, shade, stripe] = pick(random, [
     ['#4fc0ba', '#2d9298', '#ffd466'],
     ['#ff9d73', '#ea6a4c', '#fff0cf'],
@@ -162,4 +162,4 @@ const chalet: Draw = () =>
     '<path d="M60 520V400h130v120z" fill="#3a4358"/><path d="M80 500v-70h90v70z" fill="#ffb35c"/><path d="M124 500q-34-20-8-52 4 16 14 10 16 24-6 42" fill="#fff0b8"/><path d="M116 400V0h20v400z" fill="#3a4358"/>',
   ].join('');
 
-export const placesInside = { studio, loft, garage, lounge, counter, office, box: box_, chalet };
+export const placesInside = { studio, loft, garage, lounge, counter, office, club, chalet };

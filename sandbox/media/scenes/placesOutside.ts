@@ -13,7 +13,7 @@ const terrace: Draw = (random) => {
     ['#ffb58f', '#ffe7c2', '#5f9fc4'],
   ] as const);
   return [
-    wash(0, 360, top, foot) + glow(820, 150, 240, '#fffbe6') + '<circle cx="820" cy="150" r="50" fill="#fffbe6"/>',
+    `${wash(0, 360, top, foot) + glow(820, 150, 240, '#fffbe6')}<circle cx="820" cy="150" r="50" fill="#fffbe6"/>`,
     '<path d="M0 360V310q160-60 320-20t300 20 280-30 300 20v60z" fill="#86b7b5"/>',
     wash(350, 180, sea, '#2b7fa3') +
       boat(300, 400, 0.8, '#fff') +
@@ -34,7 +34,7 @@ const beach: Draw = (random) => {
     ['#6fcbe8', '#e9f8ee', '#2fb3bd'],
   ] as const);
   return [
-    wash(0, 330, top, foot) + glow(470, 250, 280, '#fff6d8') + '<circle cx="470" cy="250" r="66" fill="#fff8e0"/>',
+    `${wash(0, 330, top, foot) + glow(470, 250, 280, '#fff6d8')}<circle cx="470" cy="250" r="66" fill="#fff8e0"/>`,
     '<path d="M840 330q90-90 190-70t170 0v70z" fill="#5f9f90"/>',
     wash(326, 170, sea, '#8fded2') + boat(250, 350, 0.5, '#fff'),
     '<path d="M390 352h150M420 378h110M380 404h160" stroke="#fff8e0" stroke-width="7" stroke-linecap="round" opacity=".8"/>',
@@ -54,7 +54,7 @@ const track: Draw = () =>
         `<circle cx="${at * 110}" cy="${350 - ((at * 17) % 30)}" r="70" fill="${at % 3 ? '#6fb584' : '#8fcb8d'}"/>`,
     ),
     '<path d="M860 390l60-150h340v150z" fill="#f4efe4"/><path d="M900 290h320M882 336h340" stroke="#3f8fb5" stroke-width="18"/><path d="M900 240l-40-30h360v30z" fill="#e8743f"/>',
-    wash(380, 130, '#8fd28a', '#62b273') + '<path d="M0 430h1200" stroke="#fff" stroke-width="6" opacity=".6"/>',
+    `${wash(380, 130, '#8fd28a', '#62b273')}<path d="M0 430h1200" stroke="#fff" stroke-width="6" opacity=".6"/>`,
     wash(480, 320, '#ee7a55', '#cf4f3c') +
       '<path d="M0 484h1200M0 560h1200M0 660h1200M0 790h1200" stroke="#fff" stroke-width="8"/>',
   ].join('');
@@ -103,7 +103,7 @@ const roof: Draw = (random) => {
     );
   };
   return [
-    wash(0, 480, top, foot) + glow(780, 260, 330, '#fff6d8') + '<circle cx="780" cy="260" r="84" fill="#fff6dc"/>',
+    `${wash(0, 480, top, foot) + glow(780, 260, 330, '#fff6d8')}<circle cx="780" cy="260" r="84" fill="#fff6dc"/>`,
     `<path d="M0 480V260h70v-60h90v110h80V180h100v120h90v-50h110v90h100V230h90v90h110V210h80v110h100v-70h180v230z" fill="${far}" opacity=".7"/>`,
     times(3, tower) + times(3, (at) => tower(at + 7)),
     box(0, 436, 1200, 70, '#fdeede') + box(0, 424, 1200, 20, '#fff'),
@@ -143,7 +143,7 @@ const summit: Draw = (random) => {
     ['#ffad85', '#ffeac4', '#d9a0a8', '#7f7fa8'],
   ] as const);
   return [
-    wash(0, 520, top, foot) + glow(420, 210, 280, '#fffbe6') + '<circle cx="420" cy="210" r="54" fill="#fffbe6"/>',
+    `${wash(0, 520, top, foot) + glow(420, 210, 280, '#fffbe6')}<circle cx="420" cy="210" r="54" fill="#fffbe6"/>`,
     `<path d="M0 420L190 220l110 120L520 130l170 200 130-120 180 190 200-140v300H0z" fill="${far}"/><path d="M520 130l64 76-40-6-24 30-30-34-40 14zM190 220l40 44-36-6-30 16-12-14zM820 210l50 52-40-4-26 12-26-22z" fill="#fff"/>`,
     `<path d="M0 480Q220 350 480 440T1200 400V800H0z" fill="${near}"/>`,
     times(5, (at) => pine(40 + at * 66, 500 - at * 5, 0.7 + ((at * 3) % 4) * 0.12, '#2f7565')) +

@@ -166,8 +166,8 @@ const calm: Draw = (random) => {
   return [
     wash(0, 800, '#ffffff', wall) +
       `<path d="M0 0h1200v800H0z" fill="${wall}" opacity=".6"/><path d="M390 600V330a210 210 0 0 1 420 0v270z" fill="#fffaf0"/>`,
-    glow(600, 330, 230, sun) + `<circle cx="600" cy="330" r="120" fill="${sun}"/>`,
-    wash(590, 210, floor, floor) + `<path d="M390 590h420l150 210H240z" fill="#fff" opacity=".22"/>`,
+    `${glow(600, 330, 230, sun)}<circle cx="600" cy="330" r="120" fill="${sun}"/>`,
+    `${wash(590, 210, floor, floor)}<path d="M390 590h420l150 210H240z" fill="#fff" opacity=".22"/>`,
     `<g transform="translate(1000 560)">${[-42, -16, 12, 40].map(leaf).join('')}<path d="M-52-10H52L38 90h-76z" fill="#fbf7f0"/></g>`,
     `<path d="M180 640v-70h34v70z" fill="#fbf7f0"/><path d="M197 566q-16-18 0-40 16 22 0 40" fill="#f2a33c"/>`,
     `<g transform="translate(600 640) scale(1.75)">${drawSitter(look)}</g>`,

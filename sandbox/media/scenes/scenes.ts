@@ -18,7 +18,23 @@ const scenes = {
   gym: (random) =>
     pick(random, [
       rooms.gym,
-      ...(['loft', 'box', 'garage'] as const).map((place) => staged(`${place}-${pick(random, lifts)}`)),
+      ...(['loft', 'club', 'garage'] as const).map((place) => staged(`${place}-${pick(random, lifts)}`)),
+    ])(random),
+  class: (random) =>
+    pick(random, [
+      rooms.hall,
+      staged('studio-jump'),
+      staged('club-jump'),
+      staged('studio-lunge'),
+      staged('loft-stepup'),
+    ])(random),
+  yoga: (random) =>
+    pick(random, [
+      rooms.hall,
+      staged('studio-warrior'),
+      staged('loft-warrior'),
+      staged('studio-balance'),
+      staged('loft-stretch'),
     ])(random),
 } satisfies Record<string, Draw>;
 

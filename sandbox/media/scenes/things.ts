@@ -19,7 +19,7 @@ const onTable =
         (at) =>
           `<circle cx="${(at * 229) % 1200}" cy="${90 + ((at * 137) % 330)}" r="${70 + ((at * 31) % 60)}" fill="${at % 3 ? far : '#ffffff'}" opacity=".28"/>`,
       ),
-      wash(480, 320, wood, '#b98556') + '<path d="M0 480h1200v12H0z" fill="#fff" opacity=".35"/>',
+      `${wash(480, 320, wood, '#b98556')}<path d="M0 480h1200v12H0z" fill="#fff" opacity=".35"/>`,
       `<g transform="translate(0 -80)">${draw(random)}</g>`,
     ].join('');
   };
@@ -189,7 +189,7 @@ const welcome: Draw = (random) => {
         `<path d="M${180 + at * 130 + (at > 1 ? 360 : 0)} 300h90v170h-90z" fill="#5d93a8" stroke="#fff" stroke-width="10"/>`,
     ),
     '<path d="M450 600V330a150 150 0 0 1 300 0v270z" fill="#ffd98f"/><path d="M450 330v270l-70 40V310zM750 330v270l70 40V310z" fill="#2f7f86"/>',
-    wash(596, 204, '#d9c3a0', '#b79a74') + '<path d="M450 600h300l150 200H300z" fill="#ffe9b8" opacity=".7"/>',
+    `${wash(596, 204, '#d9c3a0', '#b79a74')}<path d="M450 600h300l150 200H300z" fill="#ffe9b8" opacity=".7"/>`,
     person(poses.wave, who(0), 640, 620, -1.05) +
       person(poses.walk, who(1), 330, 672, 1.4) +
       person(poses.walk, who(2), 950, 680, -1.4),

@@ -101,7 +101,7 @@ export const twentyMinutes: Channel = {
       'grouptraining',
       'Friday sweat',
       'Fifteen minutes with Leo and a very loud playlist',
-      'box-jump',
+      'club-jump',
       { minutes: 15, level: 3, isNew: true },
     ],
     [

@@ -11,7 +11,7 @@ export const harbourStudio: Channel = {
   products: [
     ['workout', 'Twenty-minute burn', 'Work hard while the clock runs', 'terrace-swing', { minutes: 20, level: 2 }],
     ['grouptraining', 'Morning circuit', 'Roll out a mat and press play', 'studio-climber', { minutes: 15, level: 1 }],
-    ['program', 'Strong in eight weeks', 'Three sessions a week, and a coach', 'box-clean', { weeks: 8, level: 2 }],
+    ['program', 'Strong in eight weeks', 'Three sessions a week, and a coach', 'club-clean', { weeks: 8, level: 2 }],
     [
       'workout',
       'The first five lifts',
@@ -76,7 +76,7 @@ export const theIronRoom: Channel = {
       'workout',
       'Arms, finally',
       'Thirty minutes that you have earned',
-      'box-curl',
+      'club-curl',
       { minutes: 30, level: 2, needs: ['dumbbells'] },
     ],
     [
@@ -156,7 +156,7 @@ export const kettleClub: Channel = {
       'grouptraining',
       'Club night',
       'The whole body with one bell, together',
-      'box-swing',
+      'club-swing',
       { minutes: 40, level: 2, needs: ['a kettlebell'], price: 79 },
     ],
     [
