@@ -20,7 +20,14 @@ import { entryMenu } from '../entryMenu';
 import { entryTitle } from '../entryTitle';
 import { isKnowledge, useNotation } from '../useNotation';
 
-const backdrops: Partial<Record<NotationType, ImageName>> = { weight: 'weight_background', steps: 'steps_background' };
+const backdrops: Partial<Record<NotationType, ImageName>> = {
+  weight: 'weight_background',
+  steps: 'steps_background',
+  feeling: 'feeling_background',
+  injury: 'rest_background',
+  measure: 'measure_background',
+  padelrank: 'edit_ranks_background',
+};
 
 export function NotationContainer({ route: { params } }: ScreenProps<'notation'>) {
   const { selectedDate, editMode, isModal, onDeleted } = params;
@@ -53,7 +60,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
     <KeyboardWrapper {...keyboard}>
       <DetailPage
         title={entryTitle(entry)}
-        picture={data.header_url || backdrops[entry.type]}
+        picture={data.header_url || backdrops[entry.type] || data.images?.[0]?.medium_url || 'class_background'}
         menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload, onDeleted })}
         header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
         footer={unsent && <ResumeButton unsent={unsent} />}

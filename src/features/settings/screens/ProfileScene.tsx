@@ -61,7 +61,6 @@ export function ProfileScene() {
   const isTabStart = useIsTabStart();
   const profile = useProfileButton();
   const minutes = useAppSelector((state) => state.home.trainingStats.minutes);
-  const { start, end } = brand.colors.gradients.header;
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
 
   const loadFigures = () => {
@@ -114,7 +113,7 @@ export function ProfileScene() {
         hideTabs
         clearBackground
         title={displayName(user)}
-        backgroundGradient={[end, start]}
+        backgroundImage="lifestyletest_background"
         headerHeight={IS_FOR_TRAINING ? undefined : 150}
         scrollViewProps={{ automaticallyAdjustKeyboardInsets }}
         renderNavBar={() => <TopBar transparent hideBack={isTabStart} buttons={profile} />}

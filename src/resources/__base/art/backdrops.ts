@@ -1,67 +1,125 @@
 import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
-import { type Artist, box, disc, fill, line, moved, oval, type Shape, times, WHITE } from './drawing';
+import {
+  type Artist,
+  box,
+  disc,
+  fill,
+  line,
+  moved,
+  type Paint,
+  type Shape,
+  scatter,
+  sparkle,
+  times,
+  WHITE,
+} from './drawing';
 import { gym } from './gyms';
 import { motifs } from './motifs';
 
 const ground = (colors: Colors, height: number, lift: number): Shape =>
   fill(box(0, 0, 400, height), { from: mix(colors.dark_background, colors.primary, lift), to: colors.dark_background });
 
+/** A motif's spot of bright colour, which is a smudge where anything dark lies over it. */
+const isSpot = ({ opacity }: Shape) => opacity === 1;
+const withoutSpot = (shape: Shape) => !isSpot(shape);
+
 const screen =
-  (lift: number): Artist =>
+  (lift: number, isShown = (_: Shape) => true): Artist =>
   ({ colors, motif }) => ({
     size: [400, 800],
     fit: 'cover',
-    shapes: [ground(colors, 800, lift), ...motifs[motif](colors)],
+    shapes: [ground(colors, 800, lift), ...motifs[motif](colors).filter(isShown)],
   });
 
-const dimmed = (shape: Shape): Shape => ({ ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) });
-
-/** A picture behind a white title; the edition's motif unless it has a subject of its own. */
 const header =
-  (subject?: (colors: Colors) => Shape[]): Artist =>
-  ({ colors, motif }) => ({
-    size: [400, 240],
-    fit: 'cover',
-    shapes: [ground(colors, 240, 0.7), ...(subject ? subject(colors) : motifs[motif](colors).map(dimmed))],
-  });
+  (draw: (paint: Paint) => Shape[]): Artist =>
+  (paint) => ({ size: [400, 240], fit: 'cover', shapes: [ground(paint.colors, 240, 0.7), ...draw(paint)] });
 
-const dial = ({ accent }: Colors) => [
-  fill(disc(200, 300, 250), WHITE, 0.06),
+/** The edition's motif, faintly. It is moved so that its spot stands between a bar's buttons and above the title. */
+const pattern = ({ colors, motif }: Paint) =>
+  moved(
+    motif === 'peaks' ? 'translate(0 -310)' : 'translate(-100 -64) scale(1.25)',
+    motifs[motif](colors).map((shape) =>
+      isSpot(shape) ? shape : { ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) },
+    ),
+  );
+
+const bright = header(pattern);
+/** Behind more than a title. */
+const quiet = header((paint) => pattern(paint).filter(withoutSpot));
+
+const dial = ({ colors: { accent } }: Paint) => [
+  fill(disc(200, 240, 206), WHITE, 0.07),
   ...times(25, (i) =>
-    moved(`rotate(${i * 5 - 60} 200 300)`, [line(`M200 62v${i % 4 ? 10 : 22}`, WHITE, 2, 0.3)]),
+    moved(`rotate(${i * 5 - 60} 200 240)`, [line(`M200 44v${i % 4 ? 12 : 26}`, WHITE, 3, i % 4 ? 0.3 : 0.6)]),
   ).flat(),
-  ...moved('rotate(35 200 300)', [line('M200 60v46', accent, 4)]),
+  ...moved('rotate(14 200 240)', [line('M200 42v66', accent, 7)]),
 ];
 
-/** The trail stays below the buttons of a bar that lies over it. */
-const footprints = ({ accent }: Colors) =>
-  times(7, (i) =>
-    moved(`translate(${14 + i * 58} ${196 - i * 12 + (i % 2) * 34}) rotate(78)`, [
-      fill(oval(0, -10, 11, 18) + oval(0, 21, 8, 9), i === 6 ? accent : WHITE, i === 6 ? 0.9 : 0.06 + i * 0.02),
-    ]),
+const footprints = ({ colors: { accent } }: Paint) =>
+  times(6, (i) =>
+    moved(
+      `rotate(-18 200 90) translate(${18 + i * 54} ${84 + (i % 2) * 28}) rotate(90) scale(${i % 2 ? 1.2 : -1.2} 1.2)`,
+      [
+        fill(
+          'M-10-20C-10-40 12-40 12-20 12-8 6-2 6 6H-8C-8-4-10-10-10-20zM-8 12H6V20A7 7 0 0 1-8 20z',
+          i === 5 ? accent : WHITE,
+          i === 5 ? 1 : 0.12 + i * 0.06,
+        ),
+      ],
+    ),
   ).flat();
 
-const bars = ({ accent }: Colors) =>
-  times(7, (i) => fill(box(22 + i * 52, 200 - i * 24, 40, 220, 8), i === 6 ? accent : WHITE, i === 6 ? 0.9 : 0.1));
+/** The member's own level, and the next. */
+const bars = ({ colors: { accent, dark_background } }: Paint) =>
+  times(7, (i) =>
+    fill(
+      box(18 + i * 52, 150 - i * 20, 40, 220, 8),
+      { from: i === 5 ? accent : WHITE, to: dark_background },
+      i === 5 ? 1 : 0.12 + i * 0.03,
+    ),
+  );
+
+/** From bad to good. */
+const faces = ({ colors: { accent } }: Paint) =>
+  [-13, 0, 13].flatMap((bend, i) => [
+    fill(disc(120 + i * 80, 73, 33), WHITE, 0.12 + i * 0.05),
+    fill(disc(110 + i * 80, 66, 4) + disc(130 + i * 80, 66, 4), WHITE, 0.8),
+    line(`M${107 + i * 80} ${84 - bend / 2}q13 ${bend} 26 0`, accent, 5),
+  ]);
+
+const moon = ({ colors: { accent } }: Paint) => [
+  fill(disc(200, 74, 120), { glow: accent }, 0.2),
+  fill('M196 40a32 32 0 1 0 38 48 31 31 0 0 1-38-48z', accent),
+  ...times(12, (i) => fill(sparkle(scatter(i) * 400, scatter(i + 40) * 120, 3 + scatter(i + 80) * 5), WHITE, 0.5)),
+];
+
+const tape = ({ colors: { accent } }: Paint) =>
+  moved('rotate(-7 200 86)', [
+    fill(box(-20, 54, 440, 62), WHITE, 0.1),
+    ...times(27, (i) => line(`M${5 + i * 15} 54v16`, WHITE, 3, 0.3)),
+    line('M80 54v30M155 54v30M230 54v30M305 54v30', WHITE, 3, 0.6),
+    line('M252 46v76', accent, 7),
+  ]);
 
 /** Faint, since the white buttons of a bar lie over it. */
-const barbell = ({ accent }: Colors) =>
+const barbell = ({ colors: { accent } }: Paint) =>
   moved('rotate(-18 200 120)', [
     fill(box(-40, 113, 330, 14) + box(358, 113, 90, 14), WHITE, 0.12),
     fill(box(290, 30, 36, 180, 10), WHITE, 0.16),
     fill(box(330, 58, 28, 124, 9), accent, 0.4),
   ]);
 
-const weeks = ({ accent }: Colors) =>
+const weeks = ({ colors: { accent } }: Paint) =>
   times(28, (i) => {
     const day = box(18 + (i % 7) * 53, 18 + Math.floor(i / 7) * 53, 45, 45, 10);
     return i === 13 ? fill(day, accent, 0.85) : fill(day, WHITE, i % 3 ? 0.05 : 0.12);
   });
 
 /** A class with its arms up, seen from behind; the instructor stands out. */
-const group = ({ accent }: Colors) =>
+const group = ({ colors: { accent } }: Paint) =>
   [70, 330, 135, 265, 200].flatMap((x, i) => {
     const y = 96 + (i >> 1) * 22;
     const color = i === 4 ? accent : WHITE;
@@ -73,28 +131,31 @@ const group = ({ accent }: Colors) =>
     ];
   });
 
-const crowd = ({ accent }: Colors) =>
+/** A tint and texts lie over them all. */
+const crowd = () =>
   times(9, (i) => {
     const [x, y] = [10 + i * 48, 120 + (i % 2) * 36];
-    const figure = `${disc(x, y, 24)}M${x - 42} ${y + 130}v-52a42 42 0 0 1 84 0v52z`;
-    return i === 7 ? fill(figure, accent, 0.85) : fill(figure, WHITE, i % 2 ? 0.14 : 0.07);
+    return fill(`${disc(x, y, 24)}M${x - 42} ${y + 130}v-52a42 42 0 0 1 84 0v52z`, WHITE, i % 2 ? 0.3 : 0.15);
   });
 
 export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   splash_bg: screen(0.3),
   login_bg: screen(0.2),
-  onboarding_background: screen(0.8),
+  onboarding_background: screen(0.8, withoutSpot),
   weight_background: header(dial),
   steps_background: header(footprints),
   edit_ranks_background: header(bars),
+  feeling_background: header(faces),
+  rest_background: header(moon),
+  measure_background: header(tape),
   workouts_background: header(barbell),
   gym_background: gym,
-  class_background: header(),
+  class_background: bright,
   group_background: header(crowd),
   plans_background: header(weeks),
-  ptOnline_background: header(),
-  lifestyletest_background: header(),
+  ptOnline_background: quiet,
+  lifestyletest_background: quiet,
   book_grouptraining: header(group),
-  mission_bg: header(),
-  mission_bg_landscape: header(),
+  mission_bg: quiet,
+  mission_bg_landscape: quiet,
 };

@@ -2,10 +2,11 @@ import type { Colors } from '../colors';
 import { box, disc, fill, hexagon, line, moved, oval, type Shape, scatter, sparkle, times, WHITE } from './drawing';
 
 // Drawn on 400 by 800, over a dark ground. Bright parts keep to the top corner, away from text and buttons.
+// A small one has an opacity of 1, and stays as bright on headers.
 export const motifs = {
   rings: ({ primary, accent }) => [
     ...times(6, (i) => line(disc(390, 40, 90 + i * 62), primary, 30, 0.4 - i * 0.06)),
-    fill(disc(318, 94, 11), accent),
+    fill(disc(318, 94, 11), accent, 1),
   ],
   arches: ({ primary, accent }) => [
     fill(disc(330, 96, 44), accent, 0.9),
@@ -36,14 +37,14 @@ export const motifs = {
     fill(disc(20, 90, 170), primary, 0.45),
     fill(disc(410, 430, 190), highlight, 0.35),
     fill('M-20 800V680a150 150 0 0 1 300 0v120z', primary, 0.22),
-    fill(disc(352, 172, 16), accent),
+    fill(disc(326, 98, 16), accent, 1),
   ],
   court: ({ primary, accent }) => [
     ...moved('rotate(-16 200 400)', [
       fill(box(30, 40, 340, 720), primary, 0.4),
       line(`${box(30, 40, 340, 720)}M30 160h340M30 640h340M200 160v480`, WHITE, 3, 0.14),
     ]),
-    fill(disc(330, 100, 22), accent),
+    fill(disc(330, 100, 22), accent, 1),
     line('M314 85q16 15 0 30M346 85q-16 15 0 30', primary, 2, 0.6),
   ],
   peaks: ({ primary, accent, dark_background }) => [
@@ -74,7 +75,7 @@ export const motifs = {
   meridians: ({ accent }) => [
     ...times(5, (i) => line(oval(330, 130, 300 - i * i * 17, 300), accent, 1.2, 0.2)),
     line('M30 130h600M70 280h520M70-20h520', accent, 1.2, 0.2),
-    fill(disc(183, 130, 5), accent),
+    fill(disc(183, 130, 5), accent, 1),
   ],
   dunes: ({ primary, accent, dark_background }) => [
     fill(disc(300, 120, 170), { glow: accent }, 0.4),
@@ -86,7 +87,7 @@ export const motifs = {
     fill(disc(400, 380, 170), highlight, 0.35),
     fill(disc(-10, 560, 140), primary, 0.25),
     line('M-10 120q30-50 60-10t60-10 60-10', primary, 14),
-    line(disc(330, 90, 24), accent, 11),
+    line(disc(326, 104, 22), accent, 11, 1),
     line('M232 56l18 24', highlight, 12),
     fill(sparkle(368, 170, 14), WHITE, 0.8),
   ],
@@ -102,7 +103,7 @@ export const motifs = {
     ...times(6, (i) =>
       line(box(75 + i * 30, -375 + i * 30, 750 - i * 60, 1010 - i * 60, 375 - i * 30), accent, 1.5, 0.2),
     ),
-    fill(disc(210, 96, 7), accent),
+    fill(disc(210, 96, 7), accent, 1),
   ],
   night: ({ accent }) => [
     ...times(16, (i) => fill(sparkle(scatter(i) * 400, scatter(i + 40) * 150, 2 + scatter(i + 80) * 4), accent, 0.45)),
