@@ -37,7 +37,7 @@ const header =
   (draw: (paint: Paint) => Shape[]): Artist =>
   (paint) => ({ size: [400, 240], fit: 'cover', shapes: [ground(paint.colors, 240, 0.7), ...draw(paint)] });
 
-/** The edition's motif, faintly. It is moved so that its spot stands between a bar's buttons and above the title. */
+/** The edition's motif, faintly. Its spot stands between a bar's buttons and above the title; mountains are further down. */
 const pattern = ({ colors, motif }: Paint) =>
   moved(
     motif === 'peaks' ? 'translate(0 -310)' : 'translate(-100 -64) scale(1.25)',
