@@ -16,7 +16,7 @@ import {
   WHITE,
 } from './drawing';
 import { gym } from './gyms';
-import { motifs } from './motifs';
+import { type Motif, motifs } from './motifs';
 
 const ground = (colors: Colors, height: number, lift: number): Shape =>
   fill(box(0, 0, 400, height), { from: mix(colors.dark_background, colors.primary, lift), to: colors.dark_background });
@@ -37,10 +37,16 @@ const header =
   (draw: (paint: Paint) => Shape[]): Artist =>
   (paint) => ({ size: [400, 240], fit: 'cover', shapes: [ground(paint.colors, 240, 0.7), ...draw(paint)] });
 
-/** The edition's motif, faintly. Its spot stands between a bar's buttons and above the title; mountains are further down. */
+/** What a header shows of a motif. A spot stands between the buttons of a bar and above the title. */
+const views: Partial<Record<Motif, string>> = {
+  discs: 'translate(-132 -160) scale(1.25)',
+  confetti: 'translate(-115 -46) scale(1.25)',
+  peaks: 'translate(0 -310)',
+};
+
 const pattern = ({ colors, motif }: Paint) =>
   moved(
-    motif === 'peaks' ? 'translate(0 -310)' : 'translate(-100 -64) scale(1.25)',
+    views[motif] ?? 'translate(-100 -64) scale(1.25)',
     motifs[motif](colors).map((shape) =>
       isSpot(shape) ? shape : { ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) },
     ),

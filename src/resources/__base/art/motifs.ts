@@ -37,7 +37,7 @@ export const motifs = {
     fill(disc(20, 90, 170), primary, 0.45),
     fill(disc(410, 430, 190), highlight, 0.35),
     fill('M-20 800V680a150 150 0 0 1 300 0v120z', primary, 0.22),
-    fill(disc(326, 98, 16), accent, 1),
+    fill(disc(352, 172, 16), accent, 1),
   ],
   court: ({ primary, accent }) => [
     ...moved('rotate(-16 200 400)', [
@@ -87,7 +87,7 @@ export const motifs = {
     fill(disc(400, 380, 170), highlight, 0.35),
     fill(disc(-10, 560, 140), primary, 0.25),
     line('M-10 120q30-50 60-10t60-10 60-10', primary, 14),
-    line(disc(326, 104, 22), accent, 11, 1),
+    line(disc(330, 90, 24), accent, 11, 1),
     line('M232 56l18 24', highlight, 12),
     fill(sparkle(368, 170, 14), WHITE, 0.8),
   ],
