@@ -12,7 +12,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SectionedList } from '@/ui/lists/SectionedList';
 import { useLoad } from '@/ui/lists/useLoad';
-import { Text } from '@/ui/text/Text';
 import { SearchRow } from '../components/SearchRow';
 import { filterCategories } from '../filters';
 import { ownLogVariants } from '../ownLog';
@@ -39,11 +38,6 @@ export function SelectOwnActivityScene({ route }: ScreenProps<'selectTorvaneActi
         <SectionedList
           sections={sections}
           keyExtractor={({ id }: (typeof sections)[number]['data'][number]) => String(id)}
-          renderSectionHeader={({ section }) => (
-            <Text role="heading" variant="h6" color={brand.colors.onPrimary} style={styles.heading}>
-              {section.title}
-            </Text>
-          )}
           renderItem={({ item: { id, name, ...category } }) => {
             const activity = { activity_id: id, ...category, date: route.params?.date, ...(showsName && { name }) };
             return (
@@ -62,7 +56,4 @@ export function SelectOwnActivityScene({ route }: ScreenProps<'selectTorvaneActi
   );
 }
 
-const styles = StyleSheet.create({
-  heading: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: brand.colors.highlight },
-  list: { paddingBottom: 200 },
-});
+const styles = StyleSheet.create({ list: { paddingBottom: 200 } });
