@@ -4,13 +4,18 @@ import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import type { StatusText } from './components/StatusLine';
 
+const { light_text } = brand.colors;
 const { booked, full, queue } = brand.colors.booking;
 
 // How a class stands for the member, as every booking system says it.
 
 export const isBooked = (): StatusText => ({ text: strings('vdl.booking.booked'), color: booked });
 
-export const hasEnded = (): StatusText => ({ text: strings('home.manage_subscriptions.status.ended'), color: full });
+export const hasEnded = (): StatusText => ({
+  text: strings('home.manage_subscriptions.status.ended'),
+  color: light_text,
+  quiet: true,
+});
 
 export const isFull = (): StatusText => ({ text: strings('vdl.booking.full'), color: full });
 
