@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
-import { brand } from '@/config/style';
 import { ChallengeInfoView } from '@/features/challenges/components/detail/ChallengeInfoView';
 import { EndNotice } from '@/features/common/components/EndNotice';
 import { strings } from '@/i18n/strings';
@@ -90,14 +89,14 @@ function Notice({ program: { status, end_date, days_to_start } }: Pick<Props, 'p
     <>
       {status === 'ended' ? <EndNotice date={end_date} text={strings('challenges.coaching_has_ended')} /> : null}
       {days_to_start ? (
-        <View style={styles.notice}>
-          <Text variant="smallBody" color="white" style={styles.capitals}>
+        <Card style={styles.notice}>
+          <Text variant="h7" align="center" style={styles.capitals}>
             {strings('home.active_program.starts_in')}
           </Text>
-          <Text variant="h1" color="white" style={styles.days}>
+          <Text variant="h1" align="center" style={styles.days}>
             {countText('coaching.x_days', days_to_start)}
           </Text>
-        </View>
+        </Card>
       ) : null}
     </>
   );
@@ -108,13 +107,7 @@ const styles = StyleSheet.create({
   payment: { paddingVertical: 16 },
   belowButton: { height: 40 },
   cards: { gap: 12 },
-  notice: {
-    alignItems: 'center',
-    gap: 4,
-    padding: 16,
-    borderRadius: brand.radius,
-    backgroundColor: brand.colors.dark_background,
-  },
-  capitals: { letterSpacing: 0.8, textTransform: 'uppercase' },
+  notice: { gap: 0 },
+  capitals: { textTransform: 'uppercase' },
   days: { fontSize: 40, lineHeight: 56 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
@@ -10,11 +9,11 @@ export function EndNotice({ date, text }: { date: string | null | undefined; tex
   return (
     <Card style={styles.card}>
       {day ? (
-        <Text variant="h3" align="center" color="white" style={styles.capitals}>
+        <Text variant="h3" align="center" style={styles.capitals}>
           {day}
         </Text>
       ) : null}
-      <Text variant="h7" align="center" color="white" style={styles.capitals}>
+      <Text variant="h7" align="center" style={styles.capitals}>
         {text}
       </Text>
     </Card>
@@ -22,6 +21,6 @@ export function EndNotice({ date, text }: { date: string | null | undefined; tex
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4, backgroundColor: brand.colors.dark_background },
+  card: { gap: 4 },
   capitals: { textTransform: 'uppercase' },
 });

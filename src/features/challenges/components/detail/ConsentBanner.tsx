@@ -34,10 +34,10 @@ export function ConsentBanner({ challengeId }: { challengeId: number }) {
         onPress={() => ReactNavigationActions.privacySettings()}
         style={styles.texts}
       >
-        <TextWithBold variant="group" color={white} text={info} />
-        <Text variant="group" color={white}>
+        <TextWithBold variant="group" text={info} />
+        <Text variant="group">
           {option}
-          <Text variant="group" color={white} style={styles.link}>
+          <Text variant="group" style={styles.link}>
             {settings}
           </Text>
         </Text>
@@ -46,17 +46,19 @@ export function ConsentBanner({ challengeId }: { challengeId: number }) {
         label={strings('kit.close')}
         icon="cross"
         size={16}
-        color={white}
         onPress={() => dispatch(registerPrivacyDone(challengeId))}
       />
     </View>
   );
 }
 
-const { white, dark_background } = brand.colors;
-
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, backgroundColor: dark_background },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 16,
+    backgroundColor: brand.colors.page_background,
+  },
   texts: { flex: 1, gap: 2, paddingVertical: 10 },
   link: { textDecorationLine: 'underline' },
 });
