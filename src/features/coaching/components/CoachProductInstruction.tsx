@@ -34,8 +34,8 @@ export function CoachProductInstruction({ coach, instruction, showShowAll, onPre
         {showShowAll ? (
           <TextButton
             text={strings('home.show_all')}
-            color={brand.colors.primary}
-            showArrow={false}
+            // Below a heading with the same link, it steps back.
+            color={title ? brand.colors.primary : brand.colors.light_text}
             onPress={onPressShow}
           />
         ) : null}

@@ -21,7 +21,7 @@ export function CoachProductFiles({ files = [], showAll = false }: Props) {
     <ContentSection
       title={strings('home.active_program.files_header')}
       count={files.length}
-      button={files.length > SHOWN && { text, onPress: () => setOpen(!isOpen) }}
+      button={files.length > SHOWN && { text, showArrow: false, onPress: () => setOpen(!isOpen) }}
     >
       {(isOpen ? files : files.slice(0, SHOWN)).map((file) => (
         <ProgramFileCard key={file.url} file={file} />

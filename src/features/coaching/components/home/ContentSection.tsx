@@ -8,8 +8,8 @@ import { CountHeading } from '../CountHeading';
 interface Props {
   title: string;
   count: number;
-  /** At the heading's right. */
-  button?: { text: string; onPress: () => void } | false;
+  /** At the heading's right. It has an arrow if it opens a page. */
+  button?: { text: string; showArrow?: boolean; onPress: () => void } | false;
   children?: ReactNode;
 }
 
@@ -18,7 +18,7 @@ export const ContentSection = ({ title, count, button, children }: Props) => (
   <Section>
     <View style={styles.heading}>
       <CountHeading title={title} count={count} style={styles.title} />
-      {button ? <TextButton {...button} color={brand.colors.primary} showArrow={false} /> : null}
+      {button ? <TextButton {...button} color={brand.colors.primary} /> : null}
     </View>
     {children}
   </Section>
