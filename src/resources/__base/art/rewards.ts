@@ -90,7 +90,7 @@ export const rewards: Record<IllustrationName<'reward'>, Artist> = {
   streak: reward(() => blaze),
   streak_popup: party(moved('translate(85 42) scale(1.5)', blaze)),
   mission_completed: party(),
-  streak_white: reward(() => [{ ...line(FLAME, FIRE, 6), fill: WHITE }]),
+  streak_white: reward(() => blaze),
   master_streak: reward(({ primary, secondary }) => [
     ...flame(primary, secondary, primary),
     soft(star(50, 68, 17), GOLD, 4),
