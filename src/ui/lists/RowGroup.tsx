@@ -25,4 +25,4 @@ export function RowGroup({ title, rows }: { title?: string; rows: readonly (Row 
   );
 }
 
-const styles = StyleSheet.create({ heading: { paddingHorizontal: 4, paddingTop: 4 } });
+const styles = StyleSheet.create({ heading: { paddingHorizontal: 0, paddingTop: 4 } });

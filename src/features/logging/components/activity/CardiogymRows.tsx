@@ -69,7 +69,7 @@ export function CardiogymRows({ rows, onOpen, onAdd }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingHorizontal: 4, paddingTop: 12, paddingBottom: 0 },
+  heading: { paddingHorizontal: 0, paddingTop: 12, paddingBottom: 0 },
   card: { ...brand.styles.field, gap: 6, padding: 16 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },

@@ -39,6 +39,6 @@ export function LastSets({ name, onPick }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingHorizontal: 4, paddingTop: 0 },
+  heading: { paddingHorizontal: 0, paddingTop: 0 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });
