@@ -99,7 +99,8 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.gradients.missions.end },
   ground: { height: GROUND },
-  mission: { maxHeight: '60%', marginTop: -GROUND, paddingTop: 8 },
+  // The map ends behind the banner's board, which so hides the mission below the current one.
+  mission: { maxHeight: '60%', marginTop: 8 - GROUND, paddingTop: 8 },
   banner: { alignSelf: 'center', width: 240, height: 56, alignItems: 'center', justifyContent: 'center' },
   objectives: { gap: 10, paddingHorizontal: 16, paddingVertical: 10 },
 });

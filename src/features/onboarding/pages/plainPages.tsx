@@ -1,7 +1,10 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { ConnectionsList } from '@/features/me/parts';
 import { strings } from '@/i18n/strings';
+import { mix, withOpacity } from '@/lib/color';
 import { useSubmit } from '@/lib/useSubmit';
 import { requestPushPermission } from '@/platform/pushPermission';
 import { Picture } from '@/ui/Picture';
@@ -48,9 +51,22 @@ export function UserOnboardingPush({ handleNext }: PageProps) {
   );
 }
 
+const { start, end } = brand.colors.onboarding;
+
+/** Of the flow's ground, above the button. */
+const ground = mix(start, end, 0.8);
+
 export function UserOnboardingConnection({ handleNext }: PageProps) {
   return (
-    <Page heading={strings('home.connections.title')} buttons={<NextButton onPress={handleNext} />}>
+    <Page
+      heading={strings('home.connections.title')}
+      buttons={
+        <>
+          <LinearGradient colors={[withOpacity(ground, 0), ground]} style={styles.fade} />
+          <NextButton onPress={handleNext} />
+        </>
+      }
+    >
       <ConnectionsList />
     </Page>
   );
@@ -67,3 +83,8 @@ export function UserOnboardingDone({ handleNext }: PageProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // As high as the room below the last card, which it leaves clear.
+  fade: { position: 'absolute', top: -20, left: 0, right: 0, height: 20, pointerEvents: 'none' },
+});
