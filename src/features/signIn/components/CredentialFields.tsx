@@ -22,7 +22,8 @@ interface Props {
 export function EmailField({ addressOnly, ...props }: InputProps & { addressOnly?: boolean }) {
   return (
     <SimpleInput
-      placeholder={strings(addressOnly ? 'home.settings.email' : 'start.fields.email_placeholder')}
+      // Fendra's begins with a blank, and would stand further in than the password.
+      placeholder={strings(addressOnly ? 'home.settings.email' : 'start.fields.email_placeholder').trim()}
       keyboardType="email-address"
       textContentType="emailAddress"
       autoComplete="email"
