@@ -18,7 +18,7 @@ interface Props {
   star?: boolean;
 }
 
-const LINE = 16;
+const LINE = 17;
 const GAP = 4;
 
 /** From the foot of its label to its own. */

@@ -18,7 +18,7 @@ interface Props extends ChartProps {
 }
 
 const { chart } = brand.colors;
-const FIGURE_HEIGHT = 16;
+const FIGURE_HEIGHT = 17;
 /** Leaves the highest bar room for its figure. */
 const HEADROOM = 1.1;
 
