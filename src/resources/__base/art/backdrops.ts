@@ -41,6 +41,10 @@ const header =
 const views: Partial<Record<Motif, string>> = {
   discs: 'translate(-132 -160) scale(1.25)',
   confetti: 'translate(-115 -46) scale(1.25)',
+  arches: 'translate(62 -6) scale(0.7)',
+  blocks: 'translate(0 -100)',
+  dunes: 'translate(50 -30) scale(0.8)',
+  night: 'translate(0 -10)',
   peaks: 'translate(0 -310)',
 };
 

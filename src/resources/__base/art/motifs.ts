@@ -2,14 +2,14 @@ import type { Colors } from '../colors';
 import { box, disc, fill, hexagon, line, moved, oval, type Shape, scatter, sparkle, times, WHITE } from './drawing';
 
 // Drawn on 400 by 800, over a dark ground. Bright parts keep to the top corner, away from text and buttons.
-// A small one has an opacity of 1, and stays as bright on headers.
+// The brightest has an opacity of 1, and is as bright on headers.
 export const motifs = {
   rings: ({ primary, accent }) => [
     ...times(6, (i) => line(disc(390, 40, 90 + i * 62), primary, 30, 0.4 - i * 0.06)),
     fill(disc(318, 94, 11), accent, 1),
   ],
   arches: ({ primary, accent }) => [
-    fill(disc(330, 96, 44), accent, 0.9),
+    fill(disc(330, 96, 44), accent, 1),
     ...times(4, (i) => line(disc(70, 800, 110 + i * 62), primary, 44, 0.34 - i * 0.06)),
     ...times(2, (i) => line(disc(330, 96, 72 + i * 30), accent, 2, 0.3 - i * 0.15)),
   ],
@@ -79,7 +79,7 @@ export const motifs = {
   ],
   dunes: ({ primary, accent, dark_background }) => [
     fill(disc(300, 120, 170), { glow: accent }, 0.4),
-    fill(disc(300, 120, 42), accent, 0.9),
+    fill(disc(300, 120, 42), accent, 1),
     fill('M0 430c110-70 230 70 400-10v380H0z', primary, 0.35),
     fill('M0 560c150 30 250-110 400-70v310H0z', dark_background, 0.5),
   ],
