@@ -45,6 +45,7 @@ const views: Partial<Record<Motif, string>> = {
   blocks: 'translate(0 -100)',
   dunes: 'translate(50 -30) scale(0.8)',
   night: 'translate(0 -10)',
+  slashes: 'translate(-200 -30) scale(1.5)',
   peaks: 'translate(0 -310)',
 };
 
