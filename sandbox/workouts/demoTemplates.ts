@@ -2,7 +2,7 @@ import type { ExerciseEntry, LapData, LapEntry, RestEntry, WorkoutTemplate } fro
 import { demoCoachInfo } from '../diary/demoWeek';
 import { activityNamed } from '../logging/activities';
 import { exerciseNamed } from '../logging/exercises';
-import { photoOf } from '../media/addresses';
+import { photo, photoOf } from '../media/addresses';
 import { audioFile, videos } from '../media/videoRecords';
 import type { demoTemplateIds } from './demoIds';
 
@@ -118,6 +118,7 @@ export const demoTemplates: Record<keyof typeof demoTemplateIds, WorkoutTemplate
 
   intervals: workout('Twenty-minute burn', 'Interval training', 20, {
     coachinfo: soldAlone(751, 'workout'),
+    header_url: photo('terrace-swing', 751),
     intensity: 'high',
     coach_instruction: 'Work hard while the clock runs, and take every second of the rests.',
     media: [{ id: 7061, type: 'video', title: 'The kettlebell swing', data: videos.bunny('swing') }],
@@ -141,6 +142,7 @@ export const demoTemplates: Record<keyof typeof demoTemplateIds, WorkoutTemplate
 
   videoClass: workout('Morning circuit', 'Circuit training', 15, {
     coachinfo: soldAlone(752, 'grouptraining'),
+    header_url: photo('studio-climber', 752),
     coach_instruction: 'Roll out a mat, press play and follow along.',
     workout_videos: [videos.bunny('class')],
   }),

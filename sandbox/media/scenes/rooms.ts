@@ -1,4 +1,3 @@
-import { looks } from '../looks';
 import { type Move, moves } from '../moves';
 import { drawSitter } from './sitter';
 import { box, cast, type Draw, glow, person, pick, poses, times, wash } from './stage';
@@ -155,7 +154,6 @@ const hall: Draw = (random) => {
 
 /** A quiet room, and someone who wants nothing just now. */
 const calm: Draw = (random) => {
-  const look = pick(random, [looks[0], looks[1], looks[6], looks[7]]);
   const [wall, floor, sun] = pick(random, [
     ['#f0d9c4', '#c99a7c', '#f6a77a'],
     ['#cfe0dc', '#8fb0a8', '#f9e2a8'],
@@ -170,7 +168,7 @@ const calm: Draw = (random) => {
     `${wash(590, 210, floor, floor)}<path d="M390 590h420l150 210H240z" fill="#fff" opacity=".22"/>`,
     `<g transform="translate(1000 560)">${[-42, -16, 12, 40].map(leaf).join('')}<path d="M-52-10H52L38 90h-76z" fill="#fbf7f0"/></g>`,
     `<path d="M180 640v-70h34v70z" fill="#fbf7f0"/><path d="M197 566q-16-18 0-40 16 22 0 40" fill="#f2a33c"/>`,
-    `<g transform="translate(600 640) scale(1.75)">${drawSitter(look)}</g>`,
+    `<g transform="translate(600 640) scale(1.75)">${drawSitter(random)}</g>`,
   ].join('');
 };
 

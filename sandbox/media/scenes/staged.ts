@@ -55,8 +55,8 @@ export const staged =
   (random) => {
     const [place, act] = name.split('-') as [Place, Act];
     const setting = places[place](random);
+    if (act === 'lotus') return `${setting}<g transform="translate(670 548) scale(1.8)">${drawSitter(random)}</g>`;
     const look = cast(random)(0);
-    if (act === 'lotus') return `${setting}<g transform="translate(670 548) scale(1.8)">${drawSitter(look)}</g>`;
     const pose = poseOf(act, random);
     const size = random() < 0.5 ? sizeOf(pose) : -sizeOf(pose);
     return setting + person(pose, look, pose.shoulder[1] > 190 ? 650 : 685, 552, size, behind(act, pose));

@@ -167,7 +167,7 @@ export const skiFit: Channel = {
       'workout',
       'Double poling, dry',
       'A band, a door and no snow at all',
-      'chalet-row',
+      'garage-row',
       { minutes: 30, level: 2, needs: ['a resistance band'] },
     ],
     [
