@@ -38,7 +38,7 @@ export function ChartsPage() {
           marks={month.map((_, index) => dayMark(index + 1))}
         />
       </Group>
-      <Group title="Figures in the bars">
+      <Group title="Figures above the bars">
         <BarChart figures height={140} series={[pointsOf([120, 0, 3, 95, 1240, 300], '')]} marks={weeks} />
       </Group>
       <Group title="Stacked">

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { Picture } from '../Picture';
@@ -18,6 +18,8 @@ interface Props {
   star?: boolean;
 }
 
+/** On less, eight of "65.3k" in the size of other charts would touch. */
+const WIDE = 350;
 const LINE = 17;
 const GAP = 4;
 
@@ -32,12 +34,13 @@ const ROUND = brand.plainCharts ? 4 : 10;
 
 export function Bar({ height, order, value, label, name = joinTexts([label, value], ': '), star }: Props) {
   const grown = useGrowth(height, { delay: 200 + order * 100 });
+  const variant = useWindowDimensions().width < WIDE ? 'h9' : 'h8';
   return (
     <View accessible role="img" aria-label={name} style={styles.column}>
       <View style={styles.line} />
       {star ? <Picture name="star" size={16} style={styles.star} /> : null}
       <View style={styles.value}>
-        <FadingText variant="h8" color={chart} numberOfLines={1} allowFontScaling={false} style={styles.text}>
+        <FadingText variant={variant} color={chart} numberOfLines={1} allowFontScaling={false} style={styles.text}>
           {value}
         </FadingText>
       </View>

@@ -21,9 +21,9 @@ export function XpBar({ current = 0, needed = 0 }: { current?: number; needed?: 
   }, [filled, share, reducedMotion]);
 
   const percent = Math.round(100 * share);
-  const isInside = share >= 0.1;
+  const isInside = share >= 0.15;
   const figure = (
-    <ScalingText variant="h9" color={isInside ? brand.colors.onPrimary : undefined} style={styles.figure}>
+    <ScalingText variant="h8" color={isInside ? brand.colors.onPrimary : undefined} style={styles.figure}>
       {percentText(percent)}
     </ScalingText>
   );
@@ -42,20 +42,20 @@ export function XpBar({ current = 0, needed = 0 }: { current?: number; needed?: 
 
 const styles = StyleSheet.create({
   track: {
-    height: 16,
+    height: 18,
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
-    borderRadius: 8,
+    borderRadius: 9,
     overflow: 'hidden',
     backgroundColor: `${brand.colors.highlight}40`,
   },
   fill: {
-    height: 16,
+    height: 18,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    borderRadius: 8,
+    borderRadius: 9,
     backgroundColor: brand.colors.highlight,
   },
   figure: { marginHorizontal: 5 },
