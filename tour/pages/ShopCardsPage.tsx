@@ -54,5 +54,5 @@ export async function shopCardsPage({ dispatch }: TourStore) {
 
 const styles = StyleSheet.create({
   cards: { gap: 12, padding: 16 },
-  card: { width: '100%', height: 180 },
+  card: { width: '100%', height: 230 },
 });

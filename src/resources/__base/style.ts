@@ -140,7 +140,7 @@ export function createStyle({ palette, typeface, radius, motif, images, highFive
     groupBanner: brightGroupBanner
       ? { tint: withOpacity(colors.accent, 0.9), ink: colors.text.dark }
       : { tint: withOpacity(colors.gradients.header.end, 0.7), ink: colors.white },
-    productCards: { shelfHeight: 180, listHeight: 170, ...look.productCards },
+    productCards: { shelfHeight: 210, listHeight: 230, ...look.productCards },
     workoutDone: look.workoutDone ?? { picture: 'rockets_and_stars', height: 170 },
     motif,
     styles: createStyles(colors, {

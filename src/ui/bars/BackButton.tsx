@@ -8,10 +8,11 @@ interface Props {
   color: string;
   /** In place of going back in the screen's navigator. */
   onPress?: () => void;
+  onPlate?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function BackButton({ color, onPress, style }: Props) {
+export function BackButton({ color, onPress, onPlate, style }: Props) {
   const navigation = use(NavigationContext);
   const goBack = () => {
     if (navigation?.canGoBack()) navigation.goBack();
@@ -23,6 +24,7 @@ export function BackButton({ color, onPress, style }: Props) {
       size={28}
       color={color}
       pressedOpacity={1}
+      onPlate={onPlate}
       onPress={onPress ?? goBack}
       style={style}
     />

@@ -16,7 +16,7 @@ interface Props extends BarLook {
   hideBack?: boolean;
   /** In place of going back. */
   backAction?: () => void;
-  /** A dark plate that keeps the arrow visible on any picture. */
+  /** Dark plates that keep the buttons visible on any picture. */
   displayBackPlate?: boolean;
   buttons?: readonly BarButton[];
   /** Actions behind an overflow button. */
@@ -52,7 +52,7 @@ export function TopBar(props: Props) {
     >
       <View style={styles.back}>
         {props.hideBack ? null : (
-          <BackButton color={tint} onPress={props.backAction} style={props.displayBackPlate && styles.plate} />
+          <BackButton color={tint} onPress={props.backAction} onPlate={props.displayBackPlate} />
         )}
       </View>
       <View style={[styles.titleRow, { justifyContent: alignment }]}>
@@ -76,7 +76,12 @@ export function TopBar(props: Props) {
       </View>
       <View style={styles.buttons} onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}>
         {(menu.length > 0 ? [...buttons, overflow] : buttons).map((button) => (
-          <TopBarButton key={button.text ?? button.label} button={button} tint={tint} />
+          <TopBarButton
+            key={button.text ?? button.label}
+            button={button}
+            tint={tint}
+            onPlate={props.displayBackPlate}
+          />
         ))}
       </View>
       <BottomMenu menu={menu} display={menuOpen} onCloseCB={() => setMenuOpen(false)} />
@@ -90,7 +95,6 @@ const styles = StyleSheet.create({
   passing: { pointerEvents: 'box-none' },
   raised: { zIndex: 1 },
   back: { width: BACK_WIDTH },
-  plate: { backgroundColor: 'rgba(0, 0, 0, 0.3)', borderRadius: BACK_WIDTH / 2 },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   balance: { flexShrink: 10_000 },
   title: { flexShrink: 1 },

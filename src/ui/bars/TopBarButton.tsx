@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
+import { plate } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../images/Icon';
 import { ScalingText } from '../text/ScalingText';
@@ -12,7 +13,13 @@ export type BarButton = {
   iconStyle?: StyleProp<ViewStyle>;
 } & ({ text: string; icon?: IconSource; label?: undefined } | { text?: undefined; icon: IconSource; label: string });
 
-export function TopBarButton({ button, tint }: { button: BarButton; tint: string }) {
+interface Props {
+  button: BarButton;
+  tint: string;
+  onPlate?: boolean;
+}
+
+export function TopBarButton({ button, tint, onPlate }: Props) {
   const { text, icon, iconStyle, action, disabled } = button;
   return (
     <Touchable
@@ -21,6 +28,7 @@ export function TopBarButton({ button, tint }: { button: BarButton; tint: string
       onPress={action}
       style={[styles.button, text ? styles.withText : null, disabled && styles.disabled]}
     >
+      {icon && onPlate ? <View style={plate} /> : null}
       {icon ? <Icon icon={icon} size={24} color={button.iconColor ?? tint} style={iconStyle} /> : null}
       {text ? (
         <ScalingText variant="header" size={16} color={brand.colors.primary} numberOfLines={1}>

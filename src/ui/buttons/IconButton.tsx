@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconSource } from '../images/Icon';
 import { Touchable, type TouchableProps } from './Touchable';
 
@@ -8,15 +8,29 @@ interface Props extends Omit<TouchableProps, 'children'> {
   size?: number;
   color?: string;
   iconStyle?: StyleProp<ViewStyle>;
+  /** A dark disc keeps a white icon visible on any photo. */
+  onPlate?: boolean;
 }
 
-export function IconButton({ icon, size = 24, color, iconStyle, style, ...rest }: Props) {
+export function IconButton({ icon, size = 24, color, iconStyle, onPlate, style, ...rest }: Props) {
   return (
     <Touchable {...rest} style={[styles.area, rest.disabled && styles.disabled, style]}>
+      {onPlate ? <View style={plate} /> : null}
       <Icon icon={icon} size={size} color={color} style={iconStyle} />
     </Touchable>
   );
 }
+
+/** Lies under the icon of a button that is 44 across. */
+export const plate = {
+  position: 'absolute',
+  top: 4,
+  left: 4,
+  width: 36,
+  height: 36,
+  borderRadius: 18,
+  backgroundColor: 'rgba(0, 0, 0, 0.45)',
+} satisfies ViewStyle;
 
 const styles = StyleSheet.create({
   area: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

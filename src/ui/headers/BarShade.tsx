@@ -1,18 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 
-/** How far the white buttons end above the bar's foot. */
-const BELOW_BUTTONS = 12;
-const FADING = 120;
+const FADING = 24;
 
-/** Darkens a header's picture behind the white buttons of a bar of this height, and runs out towards the texts' shade. */
-export function BarShade({ height }: { height: number }) {
-  const buttons = height - BELOW_BUTTONS;
-  const total = buttons + FADING;
-  return (
-    <LinearGradient
-      colors={['#00000080', '#00000066', '#00000038', '#00000014', '#00000000']}
-      locations={[0, buttons / total, (buttons + FADING / 3) / total, (buttons + (FADING * 2) / 3) / total, 1]}
-      style={{ position: 'absolute', top: 0, left: 0, right: 0, height: total, pointerEvents: 'none' }}
-    />
-  );
-}
+/** Darkens a header's photo behind a status bar of this height, so that its white time can be read. */
+export const BarShade = ({ height }: { height: number }) => (
+  <LinearGradient
+    colors={['#00000073', '#0000004D', '#00000000']}
+    locations={[0, height / (height + FADING), 1]}
+    style={{ position: 'absolute', top: 0, left: 0, right: 0, height: height + FADING, pointerEvents: 'none' }}
+  />
+);

@@ -1,11 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { brand } from '@/config/style';
+import { brand, isImageName } from '@/config/style';
 import { BackButton } from '../bars/BackButton';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
+import { ShadedTexts } from '../images/ShadedTexts';
 import { Text } from '../text/Text';
+import { BarShade } from './BarShade';
 import { HeaderPicture } from './HeaderPicture';
 import { HeaderTabs } from './HeaderTabs';
 import { layers, over, shifted } from './scrolling';
@@ -13,6 +14,8 @@ import { useContentsHeight } from './useContentsHeight';
 import { type CollapsingTab, useTabPages } from './useTabPages';
 
 const BAR = 53;
+/** Of the picture above the texts, below the status bar. */
+const PICTURE = 160;
 
 interface Props {
   /** Shows in the collapsed bar. */
@@ -22,16 +25,17 @@ interface Props {
   /** Of the open header below the status bar. It grows with its contents. */
   headerHeight?: number;
   tabs: readonly CollapsingTab[];
-  /** Lies over the picture, and fades as the header collapses. */
+  /** White buttons in the picture's upper right corner. They and the texts fade as the header collapses. */
+  buttons?: ReactNode;
+  /** The texts below the picture. */
   children?: ReactNode;
 }
 
 /** A page under a picture header that shrinks to a bar, with tabs that scroll each by itself. */
-export function CollapsingTabs({ title, picture, headerHeight: designed = 320, tabs, children }: Props) {
-  const { height: headerHeight, contents } = useContentsHeight(designed);
+export function CollapsingTabs({ title, picture, headerHeight: designed = 280, tabs, buttons, children }: Props) {
   const barTop = useSafeAreaInsets().top;
-  const height = headerHeight + barTop;
-  const distance = headerHeight - BAR;
+  const { height, contents } = useContentsHeight(designed + barTop);
+  const distance = height - barTop - BAR;
 
   const { pages, current, open, scrollY, onLayout } = useTabPages(tabs, { height, distance });
 
@@ -44,18 +48,23 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 320, t
       <FocusAwareStatusBar barStyle="light-content" />
       <Animated.View style={[layers.band, styles.passing, rise]}>
         <View style={[layers.clipped, styles.passing, styles.header, { height }]}>
-          <View style={styles.cover}>{picture ? <HeaderPicture source={picture} /> : null}</View>
-          <LinearGradient colors={['#00000033', '#000000cc']} style={styles.cover} />
-          <Animated.View style={[styles.passing, styles.fill, { paddingTop: barTop, opacity: contentOpacity }]}>
-            <View {...contents} style={[styles.passing, styles.contents]}>
-              {children}
+          <View {...contents} style={[styles.contents, { minHeight: designed + barTop }]}>
+            <View style={[styles.picture, { height: barTop + PICTURE }]}>
+              {picture ? <HeaderPicture source={picture} /> : null}
+              {picture && !isImageName(picture) ? <BarShade height={barTop} /> : null}
             </View>
+            <ShadedTexts>
+              <Animated.View style={[styles.passing, { opacity: contentOpacity }]}>{children}</Animated.View>
+            </ShadedTexts>
+          </View>
+          <Animated.View style={[styles.passing, styles.buttons, { top: barTop, opacity: contentOpacity }]}>
+            {buttons}
           </Animated.View>
         </View>
         <HeaderTabs tabs={tabs} current={current} onSelect={open} />
       </Animated.View>
       <View style={[layers.band, styles.passing, styles.bar, { top: barTop }]}>
-        <BackButton color="white" />
+        <BackButton color="white" onPlate={!!picture && !isImageName(picture)} />
         <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
           <Text variant="header" size={16} onPicture align="center" numberOfLines={1}>
             {title}
@@ -71,9 +80,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.page_background },
   passing: { pointerEvents: 'box-none' },
   header: { backgroundColor: brand.colors.dark_background },
-  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  fill: { flex: 1 },
-  contents: { flexGrow: 1, justifyContent: 'flex-end' },
+  // Free of its parent's height, which it may outgrow.
+  contents: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  picture: { flexGrow: 1, pointerEvents: 'none' },
+  buttons: { position: 'absolute', right: 8, height: BAR, flexDirection: 'row', alignItems: 'center' },
   bar: { height: BAR, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: 45, pointerEvents: 'none' },
 });

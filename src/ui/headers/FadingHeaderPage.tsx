@@ -2,15 +2,15 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { tellScroll } from '@/platform/tellScroll';
-import { ShadedTexts } from '../images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '../images/ShadedTexts';
 import { PullToRefresh } from '../lists/PullToRefresh';
 import { useUncovered } from '../lists/useReturn';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
 import { layers, over, trackScroll } from './scrolling';
 
-const HEIGHT = 220;
-const COMPACT_HEIGHT = 150;
+const HEIGHT = 250;
+const COMPACT_HEIGHT = 170;
 
 const { dark_background, page_background } = brand.colors;
 
@@ -57,8 +57,10 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
       >
         {picture ? (
           <>
-            <HeaderPicture source={picture} />
-            <ShadedTexts style={styles.title}>{heading}</ShadedTexts>
+            <View style={picturePlace.aboveTexts}>
+              <HeaderPicture source={picture} />
+            </View>
+            <ShadedTexts style={styles.caption}>{heading}</ShadedTexts>
           </>
         ) : (
           <View style={[styles.title, styles.centred]}>{heading}</View>
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: page_background },
   header: { justifyContent: 'flex-end', backgroundColor: dark_background, pointerEvents: 'none' },
   title: { padding: 16 },
+  caption: { paddingHorizontal: 16, paddingBottom: 16 },
   centred: { flex: 1, justifyContent: 'center' },
   content: { gap: 12, padding: 16, paddingBottom: 50 },
 });

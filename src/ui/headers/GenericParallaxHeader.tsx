@@ -1,5 +1,6 @@
 import {
   cloneElement,
+  Fragment,
   type ReactNode,
   type Ref,
   useEffect,
@@ -32,6 +33,9 @@ import { layers, over, type ScrollHandler, shifted, trackScroll } from './scroll
 import { useContentsHeight } from './useContentsHeight';
 
 const NAV_BAR = 44;
+/** Of the picture above the texts, below the status bar. The edition's own art needs less room, and no shade. */
+const PHOTO = 140;
+const ART = 84;
 /** On iOS the header's room is a content inset, which keeps the refresh spinner below the header. */
 const USES_INSET = Platform.OS === 'ios';
 
@@ -42,8 +46,8 @@ interface Handle {
 
 interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   renderContent: () => ReactNode;
-  /** Lies over the header at all times; usually a transparent `TopBar`. */
-  renderNavBar?: () => ReactNode;
+  /** Lies over the header at all times; usually a transparent `TopBar`, whose buttons need plates on a photo. */
+  renderNavBar?: (isOnPhoto: boolean) => ReactNode;
   /** Stands at the foot of the expanded header, and fades as it collapses. */
   renderHeaderContent?: () => ReactNode;
   /** Of the expanded header below the bar. It grows with its contents. */
@@ -70,19 +74,21 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const barTop = useSafeAreaInsets().top;
   const { title, tabs = [], hideTabs, hideFilters = true } = props;
   const hasPicture = !!props.backgroundImage;
-  // The edition's own art is dark where the buttons stand.
-  const needsBarShade = !!props.backgroundImage && !isImageName(props.backgroundImage);
+  const isPhoto = !!props.backgroundImage && !isImageName(props.backgroundImage);
   const headerContent = props.renderHeaderContent?.();
-  const headerHeight = props.headerHeight ?? 216 - barTop;
-  const { height: contentsHeight, contents } = useContentsHeight(headerHeight + NAV_BAR);
-  const height = barTop + contentsHeight;
+  const hasCaption = hasPicture && !!headerContent;
+  const Texts = hasCaption ? ShadedTexts : Fragment;
+  const designed = barTop + NAV_BAR + (props.headerHeight ?? 216 - barTop);
+  const { height, isMeasured, contents } = useContentsHeight(designed);
   const distance = height - barTop - NAV_BAR;
   const depth = height + (hideTabs ? 0 : TABS_HEIGHT) + (hideFilters ? 0 : FILTER_BAR_HEIGHT);
   const start = USES_INSET ? -depth : 0;
 
   const scroll = useRef<ScrollView>(null);
-  const [ownScrollY] = useState(() => new Animated.Value(start));
-  const { scrollY = ownScrollY } = props;
+  const [own, setOwn] = useState({ start, scrollY: new Animated.Value(start) });
+  // It begins anew where the measured header ends.
+  if (own.start !== start) setOwn({ start, scrollY: new Animated.Value(start) });
+  const { scrollY = own.scrollY } = props;
   const reducedMotion = useReducedMotion();
   // Another title is another page, which starts on its first tab.
   const [tab, setTab] = useState({ title, index: 0 });
@@ -97,10 +103,13 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const expand = () => doScrollTo(0, start, !reducedMotion);
   useImperativeHandle(ref, () => ({ doScrollTo, setCurrentTab }));
   const handOver = useEffectEvent((top: number) => {
+    scrollY.setValue(top);
     doScrollTo(0, top, false);
     if (scroll.current) props.getScrollRef?.(scroll.current);
   });
-  useEffect(() => handOver(start), [start]);
+  useEffect(() => {
+    if (isMeasured) handOver(start);
+  }, [start, isMeasured]);
 
   const collapsing = over(scrollY, start, start + distance);
   const rise = shifted(collapsing(0, -distance));
@@ -108,29 +117,33 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const contentOpacity = over(scrollY, start, start + (distance * 5) / 6)(1, 0);
   const titleOpacity = over(scrollY, start + (distance * 10) / 11, start + distance)(0, 1);
 
+  const backdrop = (
+    <>
+      <HeaderBackdrop {...props} collapsing={collapsing} distance={distance} />
+      {isPhoto ? (
+        // It stays behind the status bar while the header rises.
+        <Animated.View style={[styles.barShade, shifted(collapsing(0, distance))]}>
+          <BarShade height={barTop} />
+        </Animated.View>
+      ) : null}
+    </>
+  );
+
   return (
     <View style={styles.page}>
       <Animated.View pointerEvents="box-none" style={[layers.band, rise]}>
         <View style={[layers.clipped, styles.passing, { height }]}>
-          <HeaderBackdrop {...props} collapsing={collapsing} distance={distance} />
-          <Animated.View
-            pointerEvents="box-none"
-            style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
-          >
-            {needsBarShade ? (
-              // It stays behind the bar's buttons while the header rises.
-              <Animated.View style={[styles.barShade, shifted(collapsing(0, distance))]}>
-                <BarShade height={barTop + NAV_BAR} />
-              </Animated.View>
+          {hasCaption ? null : backdrop}
+          <View {...contents} style={[styles.contents, { minHeight: designed }]}>
+            {hasCaption ? (
+              <View style={[styles.picture, { height: barTop + (isPhoto ? PHOTO : ART) }]}>{backdrop}</View>
             ) : null}
-            <View {...contents} style={[styles.passing, styles.contents]}>
-              {hasPicture && headerContent ? (
-                <ShadedTexts style={styles.belowBar}>{headerContent}</ShadedTexts>
-              ) : (
-                headerContent
-              )}
-            </View>
-          </Animated.View>
+            <Texts>
+              <Animated.View pointerEvents="box-none" style={{ opacity: contentOpacity }}>
+                {headerContent}
+              </Animated.View>
+            </Texts>
+          </View>
         </View>
         {hideFilters ? null : (
           <HeaderFilters
@@ -160,21 +173,26 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
         </Text>
         {props.renderTitleComponent?.()}
       </Animated.View>
-      <View style={[layers.band, { paddingTop: barTop, minHeight: barTop + NAV_BAR }]}>{props.renderNavBar?.()}</View>
+      <View style={[layers.band, { paddingTop: barTop, minHeight: barTop + NAV_BAR }]}>
+        {props.renderNavBar?.(isPhoto)}
+      </View>
       <View style={layers.beneath}>
-        <Animated.ScrollView
-          ref={scroll}
-          scrollEventThrottle={props.scrollEventThrottle ?? 16}
-          onScroll={trackScroll(scrollY, props.onScroll)}
-          keyboardShouldPersistTaps="handled"
-          {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: start } })}
-          {...props.scrollViewProps}
-          refreshControl={
-            refreshControl && cloneElement(refreshControl, { progressViewOffset: USES_INSET ? 0 : depth })
-          }
-        >
-          <View style={!USES_INSET && { marginTop: depth }}>{props.renderContent()}</View>
-        </Animated.ScrollView>
+        {/* It begins at the header's foot, wherever that is. */}
+        {isMeasured ? (
+          <Animated.ScrollView
+            ref={scroll}
+            scrollEventThrottle={props.scrollEventThrottle ?? 16}
+            onScroll={trackScroll(scrollY, props.onScroll)}
+            keyboardShouldPersistTaps="handled"
+            {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: start } })}
+            {...props.scrollViewProps}
+            refreshControl={
+              refreshControl && cloneElement(refreshControl, { progressViewOffset: USES_INSET ? 0 : depth })
+            }
+          >
+            <View style={!USES_INSET && { marginTop: depth }}>{props.renderContent()}</View>
+          </Animated.ScrollView>
+        ) : null}
       </View>
     </View>
   );
@@ -184,9 +202,16 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.page_background },
   passing: { pointerEvents: 'box-none' },
   barShade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
-  headerContent: { flex: 1 },
-  contents: { flexGrow: 1, justifyContent: 'flex-end' },
-  belowBar: { marginTop: NAV_BAR },
+  // Free of its parent's height, which it may outgrow.
+  contents: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  picture: { flexGrow: 1, pointerEvents: 'none' },
   titleRow: {
     height: NAV_BAR,
     flexDirection: 'row',

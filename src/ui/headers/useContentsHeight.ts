@@ -4,12 +4,9 @@ import type { View } from 'react-native';
 /** Of a header's contents: as designed, or as much as a long title or a larger text takes. */
 export function useContentsHeight(designed: number) {
   const ref = useRef<View>(null);
-  const [taken, setTaken] = useState(0);
-  const onLayout = () => {
-    const height = ref.current?.offsetHeight ?? 0;
-    if (height > designed) setTaken(height);
-  };
+  const [taken, setTaken] = useState<number>();
+  const onLayout = () => setTaken(ref.current?.offsetHeight ?? 0);
   // Measured before the page shows, so that nothing on it moves.
   useLayoutEffect(onLayout, []);
-  return { height: Math.max(designed, taken), contents: { ref, onLayout } };
+  return { height: Math.max(designed, taken ?? 0), isMeasured: taken !== undefined, contents: { ref, onLayout } };
 }

@@ -4,28 +4,48 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 
-const dark = (opacity: number) => withOpacity(brand.colors.dark_background, opacity);
-/** White texts stand out by 4.5 to 1 on it, also over a white photo and in the editions whose dark is lightest. */
-const FULL = 0.67;
+const { dark_background } = brand.colors;
 /** Slowly at both ends, so that no line shows. */
-const edge = [0, 0.04, 0.16, 0.35, 0.58, 0.79, 0.94, 1].map((share) => dark(share * FULL)) as [
+const edge = [0, 0.04, 0.16, 0.35, 0.58, 0.79, 0.94, 1].map((share) => withOpacity(dark_background, share)) as [
   string,
   string,
   ...string[],
 ];
 
-/** How far the dark begins above the texts' padding. */
-const EDGE = 72;
+/** How far the picture runs out before the texts' ground. */
+const EDGE = 56;
+const EDGE_BESIDE = 96;
+/** How much of a wide card belongs to its texts. */
+const SHARE = '58%';
 
-/** White texts at the foot of a picture. It is dark behind them only, and its parent cuts what reaches over its edge. */
-export const ShadedTexts = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
-  <View style={[styles.texts, style]}>
-    <LinearGradient colors={edge} style={styles.edge} />
+interface Props {
+  /** To the left of the picture, for cards that are too low for texts below it. */
+  beside?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** White texts on a dark ground, into which the picture above or beside them runs out. Its parent cuts the edges. */
+export const ShadedTexts = ({ beside, style, children }: Props) => (
+  <View style={[styles.texts, style, beside && styles.left]}>
+    {beside ? (
+      <LinearGradient colors={edge} start={{ x: 1, y: 0 }} end={{ x: 0, y: 0 }} style={styles.rightEdge} />
+    ) : (
+      <LinearGradient colors={edge} style={styles.topEdge} />
+    )}
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  texts: { backgroundColor: dark(FULL), pointerEvents: 'box-none' },
-  edge: { position: 'absolute', top: -EDGE, left: 0, right: 0, height: EDGE, pointerEvents: 'none' },
+  texts: { backgroundColor: dark_background, pointerEvents: 'box-none' },
+  left: { flexGrow: 1, width: SHARE, justifyContent: 'flex-end', paddingRight: 0 },
+  topEdge: { position: 'absolute', top: -EDGE, left: 0, right: 0, height: EDGE, pointerEvents: 'none' },
+  rightEdge: { position: 'absolute', top: 0, bottom: 0, left: '100%', width: EDGE_BESIDE, pointerEvents: 'none' },
+});
+
+/** Where the picture of a card or header stands: before its texts, in a column. */
+export const picturePlace = StyleSheet.create({
+  aboveTexts: { flex: 1 },
+  besideTexts: { position: 'absolute', top: 0, left: SHARE, right: 0, bottom: 0 },
 });

@@ -41,7 +41,7 @@ export function DetailPage(props: Props) {
         clearBackground={!picture}
         // It may hold nothing but text, which the keyboard must be able to scroll too.
         scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets, tabIndex: 0 }}
-        renderNavBar={() => <TopBar transparent menu={menu} buttons={buttons} />}
+        renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} menu={menu} buttons={buttons} />}
         renderHeaderContent={() => header}
         renderContent={() => <View style={[styles.body, !!footer && styles.aboveFooter]}>{children}</View>}
       />

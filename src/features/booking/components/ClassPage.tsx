@@ -81,7 +81,7 @@ export function ClassPage(props: Props) {
           style: styles.ground,
           refreshControl: <PullToRefresh onRefresh={onRefresh} />,
         }}
-        renderNavBar={() => <TopBar transparent />}
+        renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} />}
         renderHeaderContent={() => (
           <Text role="heading" variant="h2" onPicture align="center" numberOfLines={2} style={styles.title}>
             {title}

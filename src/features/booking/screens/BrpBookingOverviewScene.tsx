@@ -4,22 +4,24 @@ import { brand } from '@/config/style';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { List } from '@/ui/lists/List';
 import { Text } from '@/ui/text/Text';
 import { getImageUrlForItem } from '../brp/pictures';
 import { useWebCategoriesQuery } from '../brp/queries';
 
-const CARD_HEIGHT = 150;
+const CARD_HEIGHT = 180;
 
 function CategoryCard({ category, onPress }: { category: WebCategory; onPress: () => void }) {
   const { width } = useWindowDimensions();
   return (
     <Touchable label={category.name} onPress={onPress} pressedOpacity={0.8} style={styles.card}>
-      <HeaderPicture
-        source={getImageUrlForItem(category, width) ?? 'book_grouptraining'}
-        standIn="book_grouptraining"
-      />
+      <View style={picturePlace.aboveTexts}>
+        <HeaderPicture
+          source={getImageUrlForItem(category, width) ?? 'book_grouptraining'}
+          standIn="book_grouptraining"
+        />
+      </View>
       <ShadedTexts style={styles.texts}>
         <Text variant="h3" onPicture>
           {category.name}
@@ -58,5 +60,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.page_background },
   list: { gap: 12, padding: 16 },
   card: { height: CARD_HEIGHT, justifyContent: 'flex-end', overflow: 'hidden', borderRadius: brand.radius },
-  texts: { padding: 16 },
+  texts: { paddingHorizontal: 16, paddingBottom: 12 },
 });

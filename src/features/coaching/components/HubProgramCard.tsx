@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { NumberBadge } from '@/ui/feedback/NumberBadge';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { chipOf } from '../statuses';
@@ -20,7 +20,7 @@ import { CardStatus } from './CardStatus';
 const isFendra = isWL(FENDRA);
 
 /** One of the member's programs, on the overviews of their training. It fills its place. */
-export function HubProgramCard({ program }: { program: HubProgramItem }) {
+export function HubProgramCard({ program, isLarge }: { program: HubProgramItem; isLarge?: boolean }) {
   const { id, header_image, status, start_date, coach, new_chat_messages: unread } = program;
   const today = useToday();
   const name = textOf(program.name);
@@ -44,8 +44,8 @@ export function HubProgramCard({ program }: { program: HubProgramItem }) {
       style={styles.place}
     >
       <View style={styles.card}>
-        <RemotePicture uri={header_image} style={StyleSheet.absoluteFill} />
-        <ShadedTexts style={styles.texts}>
+        <RemotePicture uri={header_image} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideTexts} />
+        <ShadedTexts beside={!isLarge} style={styles.texts}>
           <Text variant="h7" size={14} onPicture numberOfLines={1}>
             {name}
           </Text>
@@ -55,8 +55,8 @@ export function HubProgramCard({ program }: { program: HubProgramItem }) {
               {coachName}
             </Text>
           </View>
-          {shownStatus ? <CardStatus status={shownStatus} /> : null}
         </ShadedTexts>
+        {shownStatus ? <CardStatus status={shownStatus} /> : null}
         {unread > 0 ? (
           <View style={styles.badge}>
             <NumberBadge number={unread} square={isFendra} />

@@ -97,7 +97,7 @@ function ProgramPage({ program, refresh }: Props) {
           tabIndex: 0,
           refreshControl: <PullToRefresh onRefresh={refresh} />,
         }}
-        renderNavBar={() => <TopBar transparent menu={menu} />}
+        renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} menu={menu} />}
         renderContent={() => (
           <View style={[styles.parts, (status === 'accepted' || status === 'denied') && styles.aboveButton]}>
             <Section>

@@ -11,7 +11,7 @@ import { openNotation } from '@/navigation/openNotation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -20,8 +20,15 @@ import { programOf } from '../entryTitle';
 const NEAR_DAYS = ['yesterday', 'today', 'tomorrow'] as const;
 const { white, green } = brand.colors;
 
+interface Props {
+  activity: NotationRecord;
+  /** As wide as the page. */
+  isWide?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A picture card of a planned entry. The list that shows it gives it its size. */
-export function PlannedCard({ activity, style }: { activity: NotationRecord; style?: StyleProp<ViewStyle> }) {
+export function PlannedCard({ activity, isWide, style }: Props) {
   const { data } = activity;
   const title = shownName(data.title || ('activity' in data ? data.activity : ''));
   const program = programOf(data);
@@ -37,8 +44,8 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
       pressedOpacity={0.8}
       style={[styles.card, style]}
     >
-      <RemotePicture uri={picture} style={StyleSheet.absoluteFill} />
-      <ShadedTexts style={styles.texts}>
+      <RemotePicture uri={picture} style={isWide ? picturePlace.besideTexts : picturePlace.aboveTexts} />
+      <ShadedTexts beside={isWide} style={styles.texts}>
         <Text variant="h5" onPicture numberOfLines={2}>
           {title}
         </Text>

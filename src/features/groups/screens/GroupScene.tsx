@@ -14,7 +14,7 @@ import { CollapsingTabs } from '@/ui/headers/CollapsingTabs';
 import { inTab } from '@/ui/headers/TabScrollView';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
-import { GroupHeader } from '../components/group/GroupHeader';
+import { GroupButtons, GroupHeader } from '../components/group/GroupHeader';
 import { GroupTabFlowView } from '../components/group/GroupTabFlowView';
 import { MembersView } from '../components/group/MembersView';
 import { useNotificationSwitch } from '../components/group/NotificationSheet';
@@ -81,8 +81,13 @@ function GroupPage({ group, isOpen, canEdit }: PageProps) {
 
   return (
     <>
-      <CollapsingTabs title={textOf(group.name)} picture={group.image} tabs={tabs}>
-        <GroupHeader group={group} menu={menu} />
+      <CollapsingTabs
+        title={textOf(group.name)}
+        picture={group.image}
+        tabs={tabs}
+        buttons={<GroupButtons group={group} menu={menu} />}
+      >
+        <GroupHeader group={group} />
       </CollapsingTabs>
       {leave.busy ? <BusyCover title={strings('saving')} /> : null}
     </>

@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { pictureShadow, Text } from '@/ui/text/Text';
 
 interface Props {
@@ -22,51 +22,53 @@ export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: P
   const { ring, handlers } = useFocusRing({}, white);
   return (
     <View style={styles.card}>
-      <RemotePicture uri={picture} style={StyleSheet.absoluteFill} />
-      <ShadedTexts style={styles.texts}>
-        <Text variant="h8" onPicture align="center" style={styles.caption}>
-          {strings('log_activity.activity')}
-        </Text>
-        {name ? (
-          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
-            {name}
+      <View style={styles.head}>
+        <RemotePicture uri={picture} style={picturePlace.besideTexts} />
+        <ShadedTexts beside style={styles.texts}>
+          <Text variant="h8" onPicture style={styles.caption}>
+            {strings('log_activity.activity')}
           </Text>
-        ) : null}
-        <TextInput
-          {...handlers}
-          label={titleHint}
-          placeholder={titleHint}
-          placeholderTextColor="rgba(255, 255, 255, 0.85)"
-          cursorColor={white}
-          returnKeyType="done"
-          value={title ?? ''}
-          onChangeText={onChangeTitle}
-          style={[styles.title, ring]}
-        />
-      </ShadedTexts>
+          {name ? (
+            <Text role="heading" variant="h2" onPicture numberOfLines={2}>
+              {name}
+            </Text>
+          ) : null}
+        </ShadedTexts>
+      </View>
+      <TextInput
+        {...handlers}
+        label={titleHint}
+        placeholder={titleHint}
+        placeholderTextColor="rgba(255, 255, 255, 0.85)"
+        cursorColor={white}
+        returnKeyType="done"
+        value={title ?? ''}
+        onChangeText={onChangeTitle}
+        style={[styles.title, ring]}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: 156,
-    justifyContent: 'flex-end',
     borderRadius: brand.radius,
     overflow: 'hidden',
     backgroundColor: dark_background,
   },
+  head: { minHeight: 104 },
   texts: { gap: 2, padding: 14 },
-  caption: { paddingTop: 8, letterSpacing: 1, textTransform: 'uppercase' },
+  caption: { letterSpacing: 1, textTransform: 'uppercase' },
   title: {
     ...pictureShadow,
     height: 44,
-    marginTop: 16,
+    margin: 14,
+    marginTop: 0,
     paddingHorizontal: 12,
     borderRadius: 8,
     color: white,
     fontSize: 14,
     textAlign: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+    backgroundColor: 'rgba(255, 255, 255, 0.14)',
   },
 });

@@ -8,7 +8,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { Scene } from '../components/Scene';
@@ -51,7 +51,7 @@ export function LocationScene() {
             style={styles.card}
             onPress={() => setChosen(checked ? chosen.filter((other) => other !== id) : [...chosen, id])}
           >
-            {picture ? <Picture name={picture} fill /> : null}
+            <View style={picturePlace.aboveTexts}>{picture ? <Picture name={picture} fill /> : null}</View>
             {checked ? <View style={styles.chosen} /> : null}
             <ShadedTexts style={styles.text}>
               <Text variant="header" size={20} onPicture align="center">
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   chosen: { ...StyleSheet.absoluteFill, backgroundColor: withOpacity(brand.colors.primary, 0.6) },
-  text: { padding: 12 },
+  text: { paddingHorizontal: 12, paddingBottom: 12 },
   mark: { position: 'absolute', top: 19, right: 19 },
 });

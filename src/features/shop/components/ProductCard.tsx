@@ -57,7 +57,6 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
     >
       <ShadedTexts style={styles.texts}>
         {channel ? <ShopTag shop={channel} /> : null}
-        {badge?.isNew ? null : mark}
         <Text variant="header" onPicture numberOfLines={hideShopTag ? 2 : 1}>
           {name}
         </Text>
@@ -75,7 +74,7 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
           </View>
         ) : null}
       </ShadedTexts>
-      {badge?.isNew ? mark : null}
+      {mark}
     </TintedCard>
   );
 }
@@ -84,14 +83,15 @@ const styles = StyleSheet.create({
   size: { width: 100, height: 100 },
   texts: { gap: 4, padding: 12 },
   badge: {
-    alignSelf: 'flex-start',
-    maxWidth: '100%',
+    position: 'absolute',
+    top: 12,
+    left: 12,
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: brand.pillRadius,
     backgroundColor: white,
   },
-  new: { position: 'absolute', top: 12, left: 12, backgroundColor: highlight },
+  new: { backgroundColor: highlight },
   info: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   infoText: { flexShrink: 1 },
 });

@@ -22,6 +22,7 @@ export function ShopCard({ shop, style }: Props) {
     <TintedCard
       label={joinTexts([name, tagline])}
       picture={header}
+      covered
       onPress={() => ReactNavigationActions.shop({ id })}
       style={[styles.card, style]}
     >

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { picturePlace } from '@/ui/images/ShadedTexts';
 import { useTextScale } from '@/ui/text/useTextScale';
 
 interface Props {
@@ -10,20 +11,21 @@ interface Props {
   label: string;
   picture?: string;
   onPress: () => void;
+  /** The picture covers the card, and its texts lie on it. */
+  covered?: boolean;
   /** The size comes from here. With a larger text, the card is higher. */
   style?: StyleProp<ViewStyle>;
-  /** At the foot of the picture unless the style says otherwise. */
   children: ReactNode;
 }
 
-/** A picture under white texts, which stand in `ShadedTexts`. */
-export function TintedCard({ label, picture, onPress, style, children }: Props) {
+/** A picture over white texts, which stand in `ShadedTexts`. */
+export function TintedCard({ label, picture, onPress, covered, style, children }: Props) {
   const textScale = useTextScale();
   const { height } = StyleSheet.flatten(style) ?? {};
   const size = typeof height === 'number' && { height: height * textScale };
   return (
     <Touchable label={label} onPress={onPress} pressedOpacity={0.8} style={[styles.card, style, size]}>
-      <RemotePicture uri={picture} style={StyleSheet.absoluteFill} />
+      <RemotePicture uri={picture} style={covered ? StyleSheet.absoluteFill : picturePlace.aboveTexts} />
       {children}
     </Touchable>
   );

@@ -56,7 +56,7 @@ export function ProgramSection({ variant, unknown }: Props) {
   // The card fills a place that is there before its code has come.
   const draw = (program: HubProgramItem, cardWidth: number) => (
     <View style={{ width: cardWidth, height }}>
-      <HubProgramCard program={program} />
+      <HubProgramCard program={program} isLarge={variant !== 'generic'} />
     </View>
   );
 

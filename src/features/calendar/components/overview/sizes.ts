@@ -8,4 +8,4 @@ export const ROOM = isWL(PELNO) ? 6 : 8;
 export const TITLE_LINE = 23;
 export const TITLE_HEIGHT = 2 * ROOM + TITLE_LINE;
 
-export const CARD_HEIGHTS = { campaign: 90, challenge: 108, program: 114, upcoming: 114 };
+export const CARD_HEIGHTS = { campaign: 84, challenge: 96, program: 104, upcoming: 142 };

@@ -6,7 +6,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -41,9 +41,9 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
       onPress={open}
       style={[styles.card, size]}
     >
-      <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
+      <RemotePicture uri={header} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideTexts} />
       {counter ? <PictureBadge text={counter} style={styles.counter} /> : null}
-      <ShadedTexts style={styles.foot}>
+      <ShadedTexts beside={!isLarge} style={styles.foot}>
         <RemotePicture uri={badge} fit="contain" style={isFullWidth ? styles.badge : styles.smallBadge} />
         <View style={styles.texts}>
           <Text variant="h5" onPicture numberOfLines={isLarge ? 2 : 1}>
@@ -61,9 +61,9 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
 const styles = StyleSheet.create({
   row: { ...brand.styles.shadowedRoundedCard, marginHorizontal: 16, marginBottom: 12 },
   card: { ...brand.styles.pictureCard, overflow: 'hidden' },
-  fullWidth: { minHeight: 108 },
-  counter: { alignSelf: 'flex-end', marginTop: 10, marginRight: 10 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 'auto', padding: 12 },
+  fullWidth: { minHeight: 96 },
+  counter: { position: 'absolute', top: 10, right: 10 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   badge: { width: 50, height: 50, borderRadius: 25 },
   smallBadge: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 2 },

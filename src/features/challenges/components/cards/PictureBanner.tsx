@@ -3,7 +3,7 @@ import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -19,13 +19,13 @@ interface Props {
 export function PictureBanner({ image, title, text, ...press }: Props) {
   return (
     <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
-      <RemotePicture uri={image} style={StyleSheet.absoluteFill} />
-      <ShadedTexts style={styles.texts}>
-        <Text variant="h7" onPicture align="center" numberOfLines={1}>
+      <RemotePicture uri={image} style={picturePlace.besideTexts} />
+      <ShadedTexts beside style={styles.texts}>
+        <Text variant="h7" onPicture numberOfLines={1}>
           {title}
         </Text>
         {text ? (
-          <Text variant="tabText" onPicture align="center" numberOfLines={2}>
+          <Text variant="tabText" onPicture numberOfLines={2}>
             {text}
           </Text>
         ) : null}
@@ -35,6 +35,6 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...brand.styles.pictureCard, minHeight: 90, justifyContent: 'flex-end', overflow: 'hidden' },
-  texts: { gap: 4, paddingVertical: 12, paddingHorizontal: 32 },
+  card: { ...brand.styles.pictureCard, minHeight: 84, justifyContent: 'flex-end', overflow: 'hidden' },
+  texts: { gap: 4, padding: 12 },
 });

@@ -3,7 +3,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { prose } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -31,7 +31,7 @@ function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; head
   return (
     // It grows with a larger text.
     <View style={[styles.header, { minHeight: width / 1.78 }]}>
-      <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
+      <RemotePicture uri={header} style={picturePlace.aboveTexts} />
       {/* Participants of most challenges read the same under the title. */}
       {counter && counter !== status ? <PictureBadge text={counter} style={styles.counter} /> : null}
       <ShadedTexts style={styles.row}>
@@ -73,8 +73,8 @@ const { dark_background } = brand.colors;
 
 const styles = StyleSheet.create({
   header: { backgroundColor: dark_background },
-  counter: { alignSelf: 'flex-end', marginTop: 12, marginRight: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 'auto', padding: 16 },
+  counter: { position: 'absolute', top: 12, right: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   badge: { width: 60, height: 60 },
   round: { borderRadius: 30, overflow: 'hidden' },
   texts: { flex: 1, gap: 4 },

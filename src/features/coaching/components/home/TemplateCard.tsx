@@ -5,7 +5,7 @@ import { formatDuration } from '@/i18n/times';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { ShadedTexts } from '@/ui/images/ShadedTexts';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { openTemplate } from '../../templateFacts';
@@ -26,7 +26,7 @@ export function TemplateCard({ item, width, height }: Props) {
       onPress={() => openTemplate(item)}
       style={[styles.card, { width, height }]}
     >
-      <RemotePicture uri={header_url} style={StyleSheet.absoluteFill} />
+      <RemotePicture uri={header_url} style={picturePlace.aboveTexts} />
       <ShadedTexts style={styles.texts}>
         <Text variant="h7" size={14} onPicture numberOfLines={2}>
           {title}

@@ -3,7 +3,7 @@ import type { NotationRecord } from '@/api/diary/records';
 import { PlannedCard } from '../PlannedCard';
 
 export const renderPlanned = ({ item }: { item: NotationRecord }) => (
-  <PlannedCard activity={item} style={listStyles.planned} />
+  <PlannedCard activity={item} isWide style={listStyles.planned} />
 );
 
 export const listStyles = StyleSheet.create({

@@ -20,65 +20,61 @@ import { NotificationSheet } from './NotificationSheet';
 
 const SHORT = 100;
 
-/** Both offers take so much room that a long name would stand under the bell. */
-const hasTwoOffers = ({ is_member, has_applied, is_invited }: SocialGroupRecord) =>
-  !is_member && has_applied && is_invited;
-
-interface Props {
+interface ButtonsProps {
   group: SocialGroupRecord;
   menu: readonly MenuItem[];
 }
 
-/** Over the group's picture: what it is, and how to get in. */
-export function GroupHeader({ group, menu }: Props) {
-  const [open, setOpen] = useState<'menu' | 'notifications' | 'description'>();
+/** The bell and the menu, for the corner of the group's picture. */
+export function GroupButtons({ group, menu }: ButtonsProps) {
+  const [open, setOpen] = useState<'menu' | 'notifications'>();
   const close = () => setOpen(undefined);
+  return (
+    <>
+      <IconButton
+        label={strings('home.notifications')}
+        icon={group.notification_status === 'on' ? 'notifications' : BellOff}
+        color="white"
+        onPlate
+        onPress={() => setOpen('notifications')}
+      />
+      <IconButton
+        label={strings('kit.more')}
+        icon="title_bar_menu"
+        color="white"
+        onPlate
+        iconStyle={styles.menuIcon}
+        onPress={() => setOpen('menu')}
+      />
+      <BottomMenu menu={menu} display={open === 'menu'} onCloseCB={close} />
+      <NotificationSheet group={group} visible={open === 'notifications'} onClose={close} />
+    </>
+  );
+}
+
+/** Under the group's picture: what it is, and how to get in. */
+export function GroupHeader({ group }: { group: SocialGroupRecord }) {
+  const [isOpen, setOpen] = useState(false);
   const name = textOf(group.name);
   const description = textOf(group.description);
   const isLong = description.length > SHORT;
 
   return (
-    <>
-      <View style={styles.buttons}>
-        <IconButton
-          label={strings('home.notifications')}
-          icon={group.notification_status === 'on' ? 'notifications' : BellOff}
-          color="white"
-          onPress={() => setOpen('notifications')}
-        />
-        <IconButton
-          label={strings('kit.more')}
-          icon="title_bar_menu"
-          color="white"
-          iconStyle={styles.menuIcon}
-          onPress={() => setOpen('menu')}
-        />
-      </View>
-      <View style={styles.texts}>
-        <Text
-          role="heading"
-          variant="h1"
-          onPicture
-          align="center"
-          numberOfLines={hasTwoOffers(group) ? 1 : 2}
-          style={styles.name}
-        >
-          {name}
-        </Text>
-        <Text onPicture align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
-          {description}
-        </Text>
-        {isLong ? <TextButton text={strings('notations.read_more')} onPress={() => setOpen('description')} /> : null}
-        <MembershipOffer group={group} />
-      </View>
-      <BottomMenu menu={menu} display={open === 'menu'} onCloseCB={close} />
-      <NotificationSheet group={group} visible={open === 'notifications'} onClose={close} />
-      <BottomSheet canBePulled visible={open === 'description'} onClose={close} title={name}>
+    <View style={styles.texts}>
+      <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      <Text onPicture align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
+        {description}
+      </Text>
+      {isLong ? <TextButton text={strings('notations.read_more')} onPress={() => setOpen(true)} /> : null}
+      <MembershipOffer group={group} />
+      <BottomSheet canBePulled visible={isOpen} onClose={() => setOpen(false)} title={name}>
         <SwipedScrollView contentContainerStyle={styles.sheet}>
           <Text style={styles.description}>{description}</Text>
         </SwipedScrollView>
       </BottomSheet>
-    </>
+    </View>
   );
 }
 
@@ -92,7 +88,7 @@ function MembershipOffer({ group }: { group: SocialGroupRecord }) {
   });
   if (group.is_member) return null;
 
-  const press = { onPress: join.run, loading: join.busy, size: hasTwoOffers(group) ? 'small' : 'medium' } as const;
+  const press = { onPress: join.run, loading: join.busy };
   return (
     <>
       {group.has_applied ? (
@@ -111,14 +107,11 @@ function MembershipOffer({ group }: { group: SocialGroupRecord }) {
 }
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', top: 0, right: 8, height: 53, flexDirection: 'row', alignItems: 'center' },
   menuIcon: { transform: [{ rotate: '90deg' }] },
   texts: {
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 16,
-    // Clear of the bar.
-    paddingTop: 53,
     paddingBottom: 20,
     pointerEvents: 'box-none',
   },

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { NotificationRecord } from '@/api/inbox/records';
 import { brand } from '@/config/style';
@@ -13,6 +12,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Icon } from '@/ui/images/Icon';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 import { useNow } from '@/ui/useNow';
 import { handleNotification } from '../../handleNotification';
@@ -87,12 +87,13 @@ function Instruction({ notification, onPress }: Props & { onPress: () => void })
       <Sender notification={notification} />
       <View style={styles.texts}>
         <View style={styles.card}>
-          <RemotePicture uri={target.header_url} style={StyleSheet.absoluteFill} />
-          <LinearGradient colors={[brand.colors.overlay.scrim, '#000000E6']} style={StyleSheet.absoluteFill} />
-          <Text variant="h5" onPicture align="center">
-            {strings('home.notifications_instruction_from_coach', { program: textOf(target.string) })}
-          </Text>
-          <GradientButton text={strings('home.read_now')} colorPreset="primary" onPress={onPress} />
+          <RemotePicture uri={target.header_url} style={styles.picture} />
+          <ShadedTexts style={styles.caption}>
+            <Text variant="h5" onPicture>
+              {strings('home.notifications_instruction_from_coach', { program: textOf(target.string) })}
+            </Text>
+            <GradientButton text={strings('home.read_now')} colorPreset="primary" onPress={onPress} />
+          </ShadedTexts>
         </View>
         <Text variant="smallBody" color={brand.colors.light_text}>
           {timeText(timestamp, now)}
@@ -118,12 +119,9 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 4 },
   text: { lineHeight: 20 },
+  picture: { height: 90 },
+  caption: { alignItems: 'flex-start', gap: 12, padding: 16, paddingTop: 4 },
   card: {
-    minHeight: 140,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    padding: 16,
     borderRadius: 20,
     overflow: 'hidden',
     backgroundColor: brand.colors.dark_background,

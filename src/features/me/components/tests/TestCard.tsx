@@ -1,5 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TestNotation } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
@@ -7,6 +6,7 @@ import { openNotation } from '@/navigation/openNotation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -40,17 +40,22 @@ export function TestCard({ test }: { test: TestNotation }) {
     );
   }
   return (
-    <Touchable label={joinTexts([title, date])} onPress={open} style={styles.card}>
+    <Touchable label={joinTexts([title, date])} onPress={open} style={[styles.card, styles.pictured]}>
       {is_lifestyletest ? (
-        <Picture name="lifestyletest_background" fill />
+        <View style={picturePlace.aboveTexts}>
+          <Picture name="lifestyletest_background" fill />
+        </View>
       ) : (
-        <RemotePicture uri={header_url} style={StyleSheet.absoluteFill} />
+        <RemotePicture uri={header_url} style={picturePlace.aboveTexts} />
       )}
-      <LinearGradient colors={['#00000070', '#000000B0']} style={StyleSheet.absoluteFill} />
-      <Text variant="header" size={20} onPicture align="center" numberOfLines={2}>
-        {title}
-      </Text>
-      <Text onPicture>{date}</Text>
+      <ShadedTexts style={styles.texts}>
+        <Text variant="h5" onPicture numberOfLines={2}>
+          {title}
+        </Text>
+        <Text variant="tabText" onPicture>
+          {date}
+        </Text>
+      </ShadedTexts>
     </Touchable>
   );
 }
@@ -67,6 +72,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: brand.colors.dark_background,
   },
+  pictured: { alignItems: 'stretch', justifyContent: 'flex-end', gap: 0, padding: 0 },
+  texts: { gap: 2, padding: 12, paddingTop: 4 },
   scan: { backgroundColor: inbody_red },
   lifo: { borderWidth: 1, borderColor: brand.colors.border, backgroundColor: white },
 });

@@ -84,7 +84,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
           style: styles.ground,
           refreshControl: <PullToRefresh onRefresh={onRefresh} />,
         }}
-        renderNavBar={() => <TopBar transparent />}
+        renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} />}
         renderContent={() => (
           <View style={styles.body}>
             {coach ? (

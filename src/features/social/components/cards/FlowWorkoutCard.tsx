@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import type { WorkoutItem } from '@/api/social/records';
@@ -9,6 +8,7 @@ import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 import { type FigureOptions, workoutFigures } from '../../workoutFigures';
 import { AuthorLink, CardActions, CardFrame, type FeedOperations } from './parts';
@@ -35,17 +35,17 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
     <CardFrame>
       <AuthorLink user={user} when={dateText(workout.date, 'D MMMM')} />
       <Touchable label={[title, ...spoken].join(', ')} onPress={open} pressedOpacity={0.85} style={styles.hero}>
-        <RemotePicture
-          uri={entryPictureUrl(workout)}
-          style={[StyleSheet.absoluteFill, Boolean(workout.route_image_url) && styles.map]}
-        />
-        <LinearGradient colors={['#00000033', '#000000AA']} style={StyleSheet.absoluteFill} />
-        <Text variant="h3" onPicture align="center" numberOfLines={2}>
-          {title}
-        </Text>
-        <Text variant="tabText" onPicture align="center">
-          {dateText(workout.date, 'ddd[, ]D MMMM')}
-        </Text>
+        <View style={styles.head}>
+          <RemotePicture uri={entryPictureUrl(workout)} style={picturePlace.besideTexts} />
+          <ShadedTexts beside style={styles.texts}>
+            <Text variant="h3" onPicture numberOfLines={2}>
+              {title}
+            </Text>
+            <Text variant="tabText" onPicture>
+              {dateText(workout.date, 'ddd[, ]D MMMM')}
+            </Text>
+          </ShadedTexts>
+        </View>
         <View style={styles.figures}>
           {figures.map(({ caption, value, unit }) => (
             <View key={caption} style={styles.figure}>
@@ -66,15 +66,16 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
 }
 
 const styles = StyleSheet.create({
-  hero: {
-    minHeight: 120,
-    gap: 1,
-    paddingHorizontal: 8,
-    paddingVertical: 20,
-    backgroundColor: brand.colors.dark_background,
+  hero: { backgroundColor: brand.colors.dark_background },
+  head: { minHeight: 96 },
+  texts: { gap: 1, padding: 16 },
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    gap: 6,
+    padding: 8,
+    paddingBottom: 16,
   },
-  // The dark ground shows through, or white text would be lost on a pale map.
-  map: { opacity: 0.68 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 6, marginTop: 12 },
   figure: { alignItems: 'center', gap: 1 },
 });

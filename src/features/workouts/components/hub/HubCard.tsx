@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { formatDuration } from '@/i18n/times';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { type EntryProps, HubEntry } from './HubEntry';
@@ -15,19 +15,20 @@ export function HubCard(entry: EntryProps) {
   return (
     <View style={styles.cell}>
       <HubEntry {...entry} style={styles.card}>
-        <RemotePicture uri={entry.image} style={StyleSheet.absoluteFill} />
-        <LinearGradient colors={['#00000014', '#000000B3']} style={StyleSheet.absoluteFill} />
-        <Text variant="h6" onPicture numberOfLines={3}>
-          {entry.title}
-        </Text>
-        {length ? (
-          <View style={styles.length}>
-            <Picture name="tiny_clock" size={14} color={white} />
-            <Text variant="tabText" onPicture>
-              {length}
-            </Text>
-          </View>
-        ) : null}
+        <RemotePicture uri={entry.image} style={picturePlace.aboveTexts} />
+        <ShadedTexts style={styles.texts}>
+          <Text variant="h6" onPicture numberOfLines={3}>
+            {entry.title}
+          </Text>
+          {length ? (
+            <View style={styles.length}>
+              <Picture name="tiny_clock" size={14} color={white} />
+              <Text variant="tabText" onPicture>
+                {length}
+              </Text>
+            </View>
+          ) : null}
+        </ShadedTexts>
       </HubEntry>
     </View>
   );
@@ -38,11 +39,9 @@ const styles = StyleSheet.create({
   card: {
     ...brand.styles.shadowedRoundedCard,
     flex: 1,
-    justifyContent: 'flex-end',
-    gap: 4,
-    padding: 12,
     overflow: 'hidden',
     backgroundColor: dark_background,
   },
+  texts: { gap: 4, padding: 12, paddingTop: 4 },
   length: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

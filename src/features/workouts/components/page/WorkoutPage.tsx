@@ -50,8 +50,13 @@ export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
         backgroundGradient={[start, end]}
         headerHeight={165}
         hideTabs
-        renderNavBar={() => (
-          <TopBar transparent menu={menu} buttons={workout.coachinfo || !templateId ? [] : [share]} />
+        renderNavBar={(isOnPhoto) => (
+          <TopBar
+            transparent
+            displayBackPlate={isOnPhoto}
+            menu={menu}
+            buttons={workout.coachinfo || !templateId ? [] : [share]}
+          />
         )}
         renderHeaderContent={() => <WorkoutHeader title={title} workout={workout} hasPicture={!!picture} />}
         renderContent={() => <WorkoutContent workout={workout} />}
