@@ -12,10 +12,11 @@ export interface Bar {
 export const WIDEST = 32;
 /** What a bar takes of its place. */
 export const SHARE = 0.65;
-/** Where there are many, a bar leaves less of its place free rather than be a hairline. */
-const SLIM = 6;
+/** Where there are many, a bar takes more, rather than be a hairline. */
+const MOST_SHARE = 0.8;
+const SLIM = 8;
 
-const barWidth = (step: number) => Math.min(WIDEST, Math.max(step * SHARE, Math.min(step - 1, SLIM)));
+const barWidth = (step: number) => Math.min(WIDEST, Math.max(step * SHARE, Math.min(step * MOST_SHARE, SLIM)));
 
 /** Puts each series on top of those before it. */
 export function stackBars(series: readonly (readonly ChartPoint[])[]): Bar[][] {
