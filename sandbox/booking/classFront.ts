@@ -26,7 +26,7 @@ const webCategories = [
   category(501, 'Group classes', 'GROUP_ACTIVITY', 'classes'),
   category(CALM, 'Yoga and pilates', 'GROUP_ACTIVITY'),
   category(503, 'Personal training', 'SERVICE', 'personal'),
-  category(504, 'Value cards', 'VALUE_CARD', 'cards'),
+  category(504, 'Value cards', 'VALUE_CARD', 'towel'),
 ];
 
 const typeDefs = `

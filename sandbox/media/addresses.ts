@@ -24,7 +24,7 @@ const subjects: [RegExp, Scene][] = [
   [/shoes/i, 'shoes'],
   [/\beat|food|dinner|meal|breakfast|protein|kitchen|cook/i, 'kitchen'],
   [/\brow(ing)?\b/i, 'club-rowing'],
-  [/barbell/i, 'barbell'],
+  [/barbell|powerlift/i, 'barbell'],
   [/dumbbell|lift|strength|strong|muscle|squat|gym/i, 'gym'],
   [/bike|cycling|\brid(e|ing)/i, 'ride'],
   [/heavy|kettlebell/i, 'weights'],

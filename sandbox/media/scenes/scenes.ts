@@ -7,7 +7,8 @@ import { isStaged, type Staged, staged } from './staged';
 import { things } from './things';
 
 const { hills, lake, forest, park } = outdoors;
-const lifts = ['hinge', 'swing', 'press', 'curl', 'clean', 'row', 'lunge', 'squat'] as const;
+/** None of them stands upright, so that flat cards show their heads too. */
+const lifts = ['hinge', 'row', 'lunge', 'squat'] as const;
 
 const scenes = {
   ...outdoors,
@@ -23,18 +24,18 @@ const scenes = {
   class: (random) =>
     pick(random, [
       rooms.hall,
-      staged('studio-jump'),
-      staged('club-jump'),
-      staged('studio-lunge'),
-      staged('loft-stepup'),
+      staged('studio-squat'),
+      staged('club-lunge'),
+      staged('studio-birddog'),
+      staged('loft-squat'),
     ])(random),
   yoga: (random) =>
     pick(random, [
       rooms.hall,
       staged('studio-warrior'),
       staged('loft-warrior'),
-      staged('studio-balance'),
-      staged('loft-stretch'),
+      staged('studio-birddog'),
+      staged('chalet-bridge'),
     ])(random),
 } satisfies Record<string, Draw>;
 

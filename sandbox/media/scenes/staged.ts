@@ -33,7 +33,7 @@ function behind(act: Act, { shoulder, bench }: Pose): string {
 /** Large, since a card shows it small, and with some room for a phone's bar above. */
 function sizeOf({ shoulder, hand }: Pose): number {
   const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
-  return Math.min(1.75, 392 / height);
+  return Math.min(1.75, 372 / height);
 }
 
 /** Where an exercise shows best: a kettlebell up in the air, all else close to the turning point. */
