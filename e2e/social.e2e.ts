@@ -260,8 +260,12 @@ test('who boosts a workout far down the feed comes back to it, and the feed goes
       expect(await pages()).toBe(count);
     }).toPass({ intervals: [50] });
   await app.open('social');
-  await scrollTo(3);
   const workout = card(page, 'Jonas Eriksen').filter({ hasText: 'Yoga' });
+  await expect(async () => {
+    await scrollOn(page);
+    expect(await workout.count()).toBe(1);
+  }).toPass({ intervals: [50] });
+  expect(await pages()).toBeGreaterThan(2);
   await button(workout, /^Yoga/).click();
   await page.getByRole('switch', { name: 'Boost' }).last().click();
   await press(page, 'Back');

@@ -33,9 +33,8 @@ import { layers, over, type ScrollHandler, shifted, trackScroll } from './scroll
 import { useContentsHeight } from './useContentsHeight';
 
 const NAV_BAR = 44;
-/** Of the picture above the texts, below the status bar. The edition's own art needs less room, and no shade. */
-const PHOTO = 140;
-const ART = 84;
+/** Of the picture above the texts, below the status bar. */
+const PICTURE = 140;
 /** On iOS the header's room is a content inset, which keeps the refresh spinner below the header. */
 const USES_INSET = Platform.OS === 'ios';
 
@@ -50,6 +49,8 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   renderNavBar?: (isOnPhoto: boolean) => ReactNode;
   /** Stands at the foot of the expanded header, and fades as it collapses. */
   renderHeaderContent?: () => ReactNode;
+  /** The picture lies behind these contents, not above them. For the edition's own dark art. */
+  isPictureBehind?: boolean;
   /** Of the expanded header below the bar. It grows with its contents. */
   headerHeight?: number;
   /** Shows in the collapsed bar. */
@@ -76,7 +77,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const hasPicture = !!props.backgroundImage;
   const isPhoto = !!props.backgroundImage && !isImageName(props.backgroundImage);
   const headerContent = props.renderHeaderContent?.();
-  const hasCaption = hasPicture && !!headerContent;
+  const hasCaption = hasPicture && !!headerContent && !props.isPictureBehind;
   const Texts = hasCaption ? ShadedTexts : Fragment;
   const designed = barTop + NAV_BAR + (props.headerHeight ?? 216 - barTop);
   const { height, isMeasured, contents } = useContentsHeight(designed);
@@ -135,9 +136,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
         <View style={[layers.clipped, styles.passing, { height }]}>
           {hasCaption ? null : backdrop}
           <View {...contents} style={[styles.contents, { minHeight: designed }]}>
-            {hasCaption ? (
-              <View style={[styles.picture, { height: barTop + (isPhoto ? PHOTO : ART) }]}>{backdrop}</View>
-            ) : null}
+            {hasCaption ? <View style={[styles.picture, { height: barTop + PICTURE }]}>{backdrop}</View> : null}
             <Texts>
               <Animated.View pointerEvents="box-none" style={{ opacity: contentOpacity }}>
                 {headerContent}

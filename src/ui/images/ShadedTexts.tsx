@@ -6,17 +6,25 @@ import { withOpacity } from '@/lib/color';
 
 const { dark_background } = brand.colors;
 /** Slowly at both ends, so that no line shows. */
-const edge = [0, 0.04, 0.16, 0.35, 0.58, 0.79, 0.94, 1].map((share) => withOpacity(dark_background, share)) as [
-  string,
-  string,
-  ...string[],
-];
+const SLOWLY = [0, 0.04, 0.16, 0.35, 0.58, 0.79, 0.94, 1];
+const shades = (shares: number[]) =>
+  shares.map((share) => withOpacity(dark_background, share)) as [string, string, ...string[]];
+const upwards = shades(SLOWLY);
+/** It begins in the middle of the card. */
+const sideways = {
+  colors: shades([1, ...SLOWLY.toReversed()]),
+  locations: [0, ...SLOWLY.map((_, index) => 0.6 + (0.4 * index) / (SLOWLY.length - 1))] as [
+    number,
+    number,
+    ...number[],
+  ],
+};
 
 /** How far the picture runs out before the texts' ground. */
 const EDGE = 56;
-const EDGE_BESIDE = 96;
-/** How much of a wide card belongs to its texts. */
+/** How much of a wide card its texts may take. The last of it lies where the picture is still all but dark. */
 const SHARE = '58%';
+const BEGINNING = '46%';
 
 interface Props {
   /** To the left of the picture, for cards that are too low for texts below it. */
@@ -27,25 +35,26 @@ interface Props {
 
 /** White texts on a dark ground, into which the picture above or beside them runs out. Its parent cuts the edges. */
 export const ShadedTexts = ({ beside, style, children }: Props) => (
-  <View style={[styles.texts, style, beside && styles.left]}>
+  <View style={[styles.texts, style, beside ? styles.left : styles.ground]}>
     {beside ? (
-      <LinearGradient colors={edge} start={{ x: 1, y: 0 }} end={{ x: 0, y: 0 }} style={styles.rightEdge} />
+      <LinearGradient {...sideways} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rightEdge} />
     ) : (
-      <LinearGradient colors={edge} style={styles.topEdge} />
+      <LinearGradient colors={upwards} style={styles.topEdge} />
     )}
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  texts: { backgroundColor: dark_background, pointerEvents: 'box-none' },
+  texts: { pointerEvents: 'box-none' },
+  ground: { backgroundColor: dark_background },
   left: { flexGrow: 1, width: SHARE, justifyContent: 'flex-end', paddingRight: 0 },
   topEdge: { position: 'absolute', top: -EDGE, left: 0, right: 0, height: EDGE, pointerEvents: 'none' },
-  rightEdge: { position: 'absolute', top: 0, bottom: 0, left: '100%', width: EDGE_BESIDE, pointerEvents: 'none' },
+  rightEdge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '145%', pointerEvents: 'none' },
 });
 
 /** Where the picture of a card or header stands: before its texts, in a column. */
 export const picturePlace = StyleSheet.create({
   aboveTexts: { flex: 1 },
-  besideTexts: { position: 'absolute', top: 0, left: SHARE, right: 0, bottom: 0 },
+  besideTexts: { position: 'absolute', top: 0, left: BEGINNING, right: 0, bottom: 0 },
 });

@@ -13,6 +13,7 @@ interface Props {
   title: string;
   /** The name of one of the edition's pictures, or an address. */
   picture?: string;
+  isPictureBehind?: boolean;
   /** Of the expanded header below the bar. */
   headerHeight?: number;
   menu?: readonly MenuItem[];
@@ -27,7 +28,7 @@ const { gradients, page_background } = brand.colors;
 
 /** The page of one entry: its sections under a picture that shrinks to a bar. */
 export function DetailPage(props: Props) {
-  const { title, picture, headerHeight = 165, menu, buttons, header, footer, children } = props;
+  const { title, picture, isPictureBehind, headerHeight = 165, menu, buttons, header, footer, children } = props;
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   return (
     <KeyboardRoom>
@@ -37,6 +38,7 @@ export function DetailPage(props: Props) {
         headerHeight={headerHeight}
         hideTabs
         backgroundImage={picture}
+        isPictureBehind={isPictureBehind}
         backgroundGradient={[gradients.header.start, gradients.header.end]}
         clearBackground={!picture}
         // It may hold nothing but text, which the keyboard must be able to scroll too.

@@ -114,6 +114,7 @@ export function ProfileScene() {
         clearBackground
         title={displayName(user)}
         backgroundImage="lifestyletest_background"
+        isPictureBehind
         headerHeight={IS_FOR_TRAINING ? undefined : 150}
         scrollViewProps={{ automaticallyAdjustKeyboardInsets }}
         renderNavBar={() => <TopBar transparent hideBack={isTabStart} buttons={profile} />}

@@ -31,6 +31,7 @@ export function CoachScene({ route }: ScreenProps<'coach'>) {
     <DetailPage
       title={name}
       picture="ptOnline_background"
+      isPictureBehind
       headerHeight={270}
       header={
         <View style={styles.header}>

@@ -93,6 +93,9 @@ const bars = ({ colors: { accent, dark_background } }: Paint) =>
     ),
   );
 
+/** Clear of a phone's camera. */
+const lower = (art: (paint: Paint) => Shape[]) => (paint: Paint) => moved('translate(0 26)', art(paint));
+
 /** From bad to good. */
 const faces = ({ colors: { accent } }: Paint) =>
   [-13, 0, 13].flatMap((bend, i) => [
@@ -156,9 +159,9 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   weight_background: header(dial),
   steps_background: header(footprints),
   edit_ranks_background: header(bars),
-  feeling_background: header(faces),
-  rest_background: header(moon),
-  measure_background: header(tape),
+  feeling_background: header(lower(faces)),
+  rest_background: header(lower(moon)),
+  measure_background: header(lower(tape)),
   workouts_background: header(barbell),
   gym_background: gym,
   class_background: bright,

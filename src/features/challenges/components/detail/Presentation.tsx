@@ -30,7 +30,7 @@ function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; head
   const [counter, status] = [dayCounter(challenge, today), statusLine(challenge, today)];
   return (
     // It grows with a larger text.
-    <View style={[styles.header, { minHeight: width / 1.78 }]}>
+    <View style={[styles.header, { minHeight: width / 1.45 }]}>
       <RemotePicture uri={header} style={picturePlace.aboveTexts} />
       {/* Participants of most challenges read the same under the title. */}
       {counter && counter !== status ? <PictureBadge text={counter} style={styles.counter} /> : null}
