@@ -47,7 +47,7 @@ const person = (x: number, y: number, color: string) =>
 const friends = (colors: Colors) => [
   person(72, 42, colors.muted_primary),
   person(34, 46, colors.primary),
-  fill(`${box(42, 2, 40, 21, 9)}M50 22v8l9-8z`, colors.accent),
+  fill(`${box(42, 2, 40, 21, 9)}M50 22h9l-9 8z`, colors.accent),
   fill(times(3, (i) => disc(53 + i * 9, 12.5, 2.3)).join(''), colors.dark_background),
 ];
 
