@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   line: {
     position: 'absolute',
-    left: '15%',
+    // Where the texts begin, beside the badge.
+    left: 78,
     right: 0,
     bottom: 0,
     height: StyleSheet.hairlineWidth,
