@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProgramStatus } from '@/api/workouts/hubRecords';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { chipOf } from '../statuses';
 
-/** The chip in the corner of a program's card. */
+/** The chip in the corner of a program's card, in the shape of a `PictureBadge`. */
 export function CardStatus({ status }: { status: ProgramStatus }) {
   const { text, ground, ink } = chipOf(status);
   return (
@@ -21,10 +22,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 8,
     right: 8,
-    minHeight: 16,
-    justifyContent: 'center',
-    paddingHorizontal: 8,
-    borderRadius: 4,
+    paddingHorizontal: 9,
+    paddingVertical: 4,
+    borderRadius: brand.pillRadius,
+    boxShadow: '0 0 4px #00000059',
   },
   text: { fontSize: 12, textTransform: 'uppercase' },
 });
