@@ -78,7 +78,7 @@ const lounge: Draw = (random) => {
     wash(490, 310, '#eccba0', '#cc9c6a') + boards('#a9713f') + sunPatch(470, '#fff8e4'),
     `<path d="M-40 330q0-50 50-50h230q50 0 50 50v180H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="#fff" opacity=".2"/><path d="M130 330l76 12-12 76-76-12z" fill="#fbf7f0"/>`,
     `${glow(1010, 210, 220, '#fff6d8')}<path d="M1010 220v300M960 522h100" stroke="#3a4358" stroke-width="10"/><path d="M960 130h100l36 110H924z" fill="${light}"/>`,
-    '<ellipse cx="640" cy="566" rx="370" ry="52" fill="#fbf7f0" opacity=".85"/><ellipse cx="640" cy="566" rx="320" ry="38" fill="none" stroke="#e8743f" stroke-width="7" opacity=".5"/>',
+    '<ellipse cx="600" cy="604" rx="390" ry="84" fill="#fbf7f0" opacity=".85"/><ellipse cx="600" cy="604" rx="336" ry="66" fill="none" stroke="#e8743f" stroke-width="7" opacity=".5"/>',
   ].join('');
 };
 
@@ -140,7 +140,7 @@ const club: Draw = (random) => {
         `${box(230 + at * 300, 26, 190, 16, '#fffbe6', 8)}<path d="M${230 + at * 300} 42h190l90 300h-370z" fill="#fff" opacity=".12"/>`,
     ),
     wash(490, 310, '#6b7690', '#465069') +
-      '<path d="M250 520h780l110 150H140z" fill="#e9c08c"/><path d="M250 520h780l14 20H236z" fill="#fff" opacity=".3"/>',
+      '<path d="M250 520h780l140 200H110z" fill="#e9c08c"/><path d="M250 520h780l14 20H236z" fill="#fff" opacity=".3"/>',
     '<path d="M1010 520V60M1170 520V60M1000 70h190" stroke="#27304a" stroke-width="17"/><path d="M960 250h260" stroke="#dfe4ee" stroke-width="10"/>' +
       plate(1010, 250, 62, '#e8553f') +
       plate(1170, 250, 62, '#e8553f'),

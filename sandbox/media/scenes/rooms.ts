@@ -1,6 +1,6 @@
 import { type Move, moves } from '../moves';
 import { drawSitter } from './sitter';
-import { box, cast, type Draw, glow, person, pick, poses, times, wash } from './stage';
+import { box, cast, type Draw, glow, person, pick, poses, stand, times, wash } from './stage';
 
 const WARM = '#ffeccb';
 
@@ -24,7 +24,8 @@ const gym: Draw = (random) => {
     box(x, y - 9, 54, 9, '#8b95a8') +
     box(x - 4, y - 20, 18, 30, '#141b28', 5) +
     box(x + 40, y - 20, 18, 30, '#141b28', 5);
-  const lift = pick(random, lifts);
+  const pose = moves[pick(random, lifts)](0.5 + random() * 0.5);
+  const { floor: feet, size } = stand(pose);
   return [
     wash(0, 520, top, foot) + tallWindow(90, foot) + tallWindow(330, foot) + wash(516, 284, floor, '#333f58'),
     `<path d="M90 516h190l150 284h-230zM330 516h190l150 284h-230z" fill="${WARM}" opacity=".16"/>`,
@@ -34,8 +35,8 @@ const gym: Draw = (random) => {
         (row) =>
           box(784, 296 + row * 84, 362, 12, '#141b28', 4) + times(4, (at) => dumbbell(812 + at * 82, 294 + row * 84)),
       ),
-    `<path d="M330 552h620l70 76H270z" fill="#b98a5c"/>`,
-    person(moves[lift](0.5 + random() * 0.5), cast(random)(0), 640, 590, 1.4),
+    `<path d="M300 610h600l80 100H220z" fill="#b98a5c"/>`,
+    person(pose, cast(random)(0), 600, feet, size),
   ].join('');
 };
 
@@ -47,7 +48,7 @@ const weights: Draw = (random) => {
     ['#ffd2bd', '#ee8c70'],
   ] as const);
   const bell = (x: number, size: number, color: string) =>
-    `<g transform="translate(${x} 556) scale(${size})"><ellipse cy="2" rx="120" ry="12" fill="#0b101a" opacity=".4"/><path d="M-58-150l-18-84q0-40 40-40h72q40 0 40 40l-18 84" fill="none" stroke="#1a2130" stroke-width="27"/>
+    `<g transform="translate(${x} 610) scale(${size})"><ellipse cy="2" rx="120" ry="12" fill="#0b101a" opacity=".4"/><path d="M-58-150l-18-84q0-40 40-40h72q40 0 40 40l-18 84" fill="none" stroke="#1a2130" stroke-width="27"/>
     <path d="M-62 0a112 112 0 1 1 124 0z" fill="#1a2130"/><path d="M-96-56a98 98 0 0 1 192 0z" fill="${color}"/><path d="M-84-110q16-50 60-66" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".35"/></g>`;
   return [
     wash(0, 500, top, foot) + glow(900, 120, 520, '#fffbe6') + wash(500, 300, '#66738f', '#3d4866'),
@@ -102,10 +103,10 @@ const court: Draw = (random) => {
     ),
     wash(396, 404, floor, near) +
       `<path d="M0 396h92L-160 800H0zM1200 396h-86l246 404H1200z" fill="${wall}"/><path d="M600 470v-74M92 470h1016M-10 640h1220M600 470v170" stroke="#fff" stroke-width="8" opacity=".85"/>`,
-    person(poses.volley, who(1), 950, 452, -0.82),
+    person(poses.volley, who(1), 950, 470, -0.72),
     '<path d="M30 452h1140v84H30z" fill="#12233a" opacity=".5"/><path d="M30 452h1140" stroke="#fff" stroke-width="12"/><path d="M30 440v106M1170 440v106" stroke="#12233a" stroke-width="14"/>',
-    person(poses.smash, who(0), 560, 620, 1.4) +
-      '<circle cx="750" cy="140" r="19" fill="#e4f25c"/><path d="M780 128l70-24M782 150l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
+    person(poses.smash, who(0), 560, 710, 1.2) +
+      '<circle cx="734" cy="296" r="19" fill="#e4f25c"/><path d="M764 284l70-24M766 306l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
   ].join('');
 };
 
@@ -127,11 +128,11 @@ const bikes: Draw = (random) => {
     ),
     wash(610, 190, '#171a33', '#0b0d1c'),
     times(3, (at) => person(poses.ride, who(at + 1), 250 + at * 350, 590, 1.02, bike)),
-    person(poses.ride, who(0), 470, 680, 1.48, bike),
+    person(poses.ride, who(0), 500, 700, 1.4, bike),
   ].join('');
 };
 
-const onMats = [poses.warrior, poses.stretch, moves.squat(0.9)] as const;
+const onMats = [poses.warrior, moves.birddog(0.9), moves.squat(0.9)] as const;
 
 /** Bright, as a gym's own photos often are. */
 const hall: Draw = (random) => {
@@ -168,7 +169,7 @@ const calm: Draw = (random) => {
     `${wash(590, 210, floor, floor)}<path d="M390 590h420l150 210H240z" fill="#fff" opacity=".22"/>`,
     `<g transform="translate(1000 560)">${[-42, -16, 12, 40].map(leaf).join('')}<path d="M-52-10H52L38 90h-76z" fill="#fbf7f0"/></g>`,
     `<path d="M180 640v-70h34v70z" fill="#fbf7f0"/><path d="M197 566q-16-18 0-40 16 22 0 40" fill="#f2a33c"/>`,
-    `<g transform="translate(600 640) scale(1.75)">${drawSitter(random)}</g>`,
+    `<g transform="translate(600 660) scale(1.75)">${drawSitter(random)}</g>`,
   ].join('');
 };
 

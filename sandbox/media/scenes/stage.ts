@@ -2,7 +2,7 @@ import { drawPerson } from '../figure';
 import { type Look, looks } from '../looks';
 import type { Pose } from '../moves';
 
-/** Draws on 1200 by 800. What matters stands in the upper two thirds: titles lie over the rest. */
+/** Draws on 1200 by 800. Heads stand below the upper third: in a page's header, a phone's bar lies over it. */
 export type Draw = (random: () => number) => string;
 
 export const times = (count: number, draw: (index: number) => string) =>
@@ -42,6 +42,13 @@ const SHADOW = '<ellipse cx="316" cy="311" rx="84" ry="7" fill="#10162c" opacity
 /** Someone on a floor at that point, with what lies behind them. A negative size looks to the left. */
 export const person = (pose: Pose, look: Look, x: number, y: number, size: number, behind = SHADOW) =>
   `<g transform="translate(${x} ${y}) scale(${size} ${Math.abs(size)}) translate(-316 -310)">${behind}${drawPerson(pose, look)}</g>`;
+
+/** Who is the subject: large, since a card shows it small, with head and hands right below the upper third. */
+export function stand({ shoulder, hand }: Pose): { floor: number; size: number } {
+  const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
+  const size = Math.min(1.75, 372 / height);
+  return { floor: Math.max(552, 300 + height * size), size };
+}
 
 export const poses = {
   stand: { hip: [316, 174], shoulder: [316, 88], hand: [334, 176], foot: [322, 301], farFoot: [304, 301] },

@@ -2,7 +2,7 @@ import { type Move, moves, type Pose } from '../moves';
 import { placesInside } from './placesInside';
 import { placesOutside } from './placesOutside';
 import { drawSitter } from './sitter';
-import { cast, type Draw, person, poses } from './stage';
+import { cast, type Draw, person, poses, stand } from './stage';
 
 const places = { ...placesInside, ...placesOutside };
 
@@ -30,12 +30,6 @@ function behind(act: Act, { shoulder, bench }: Pose): string {
   return shoulder[1] > 190 && !bench ? mat : shade;
 }
 
-/** Large, since a card shows it small, and with some room for a phone's bar above. */
-function sizeOf({ shoulder, hand }: Pose): number {
-  const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
-  return Math.min(1.75, 372 / height);
-}
-
 /** Where an exercise shows best: a kettlebell up in the air, all else close to the turning point. */
 const poseOf = (act: Move | keyof typeof acts, random: () => number): Pose =>
   act in acts ? acts[act as keyof typeof acts] : moves[act as Move](act === 'swing' ? 0.1 : 0.6 + random() * 0.4);
@@ -49,15 +43,14 @@ export function isStaged(name: string): name is Staged {
   return Object.hasOwn(places, place) && isAct && rest.length === 0;
 }
 
-/** They stand a little to the right, since texts begin at the left. */
 export const staged =
   (name: Staged): Draw =>
   (random) => {
     const [place, act] = name.split('-') as [Place, Act];
     const setting = places[place](random);
-    if (act === 'lotus') return `${setting}<g transform="translate(670 548) scale(1.8)">${drawSitter(random)}</g>`;
+    if (act === 'lotus') return `${setting}<g transform="translate(600 664) scale(1.8)">${drawSitter(random)}</g>`;
     const look = cast(random)(0);
     const pose = poseOf(act, random);
-    const size = random() < 0.5 ? sizeOf(pose) : -sizeOf(pose);
-    return setting + person(pose, look, pose.shoulder[1] > 190 ? 650 : 685, 552, size, behind(act, pose));
+    const { floor, size } = stand(pose);
+    return setting + person(pose, look, 600, floor, random() < 0.5 ? size : -size, behind(act, pose));
   };

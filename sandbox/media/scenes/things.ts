@@ -20,7 +20,7 @@ const onTable =
           `<circle cx="${(at * 229) % 1200}" cy="${90 + ((at * 137) % 330)}" r="${70 + ((at * 31) % 60)}" fill="${at % 3 ? far : '#ffffff'}" opacity=".28"/>`,
       ),
       `${wash(480, 320, wood, '#b98556')}<path d="M0 480h1200v12H0z" fill="#fff" opacity=".35"/>`,
-      `<g transform="translate(0 -80)">${draw(random)}</g>`,
+      `<g transform="translate(0 -30)">${draw(random)}</g>`,
     ].join('');
   };
 
@@ -105,6 +105,7 @@ const smoothie = onTable((random) => {
     ['#f2a33c', '#f8c578', '#e8743f'],
   ] as const);
   return [
+    '<g transform="translate(78 100) scale(.85)">',
     rest(520, 664, 170) + rest(830, 656, 160),
     '<path d="M560 330L630 112h72" fill="none" stroke="#2f7f86" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>',
     `<path d="M370 220h300l-44 440H414z" fill="#fff" opacity=".55"/><path d="M380 300h280l-36 348H416z" fill="${drink}"/><path d="M380 300q70-44 140 0t140 0l-5 50q-70 40-135 0t-135 0z" fill="${light}"/><path d="M412 360l20 240" stroke="#fff" stroke-width="16" stroke-linecap="round" opacity=".35"/>`,
@@ -117,6 +118,7 @@ const smoothie = onTable((random) => {
       ],
       fruit,
     ) + leaf(880, 590, 60, 0.6),
+    '</g>',
   ].join('');
 });
 
@@ -170,10 +172,10 @@ const together: Draw = (random) => {
     wash(0, 800, '#a9d5e4', '#fdf0d8') + glow(900, 180, 300, '#ffffff'),
     '<path d="M0 480Q300 380 640 450T1200 410V800H0z" fill="#a9d0a8"/><path d="M0 590Q600 540 1200 590V800H0z" fill="#74ad80"/>',
     `<path d="M0 90Q600 210 1200 90" fill="none" stroke="#2b3556" stroke-width="5"/>${flags}`,
-    person(poses.stand, who(3), 330, 610, 1.05),
-    person(poses.wave, who(1), 850, 606, -1.05),
-    person(poses.stand, who(2), 700, 636, -1.2),
-    person(poses.wave, who(0), 500, 640, 1.2),
+    person(poses.stand, who(3), 330, 630, 1.05),
+    person(poses.wave, who(1), 850, 626, -1.05),
+    person(poses.stand, who(2), 700, 656, -1.2),
+    person(poses.wave, who(0), 500, 660, 1.2),
   ].join('');
 };
 
