@@ -1,6 +1,6 @@
 // Only the names are here. The drawings, in art/, run only when one is shown.
 export const illustrationNames = {
-  brand: ['logotype', 'logotype_orange', 'logotype_red', 'pelno_logo'],
+  brand: ['logotype', 'logotype_orange', 'logotype_red', 'pelno_logo', 'gym_background'],
   backdrop: [
     'splash_bg',
     'login_bg',
@@ -14,7 +14,6 @@ export const illustrationNames = {
     'workouts_background',
     'plans_background',
     'ptOnline_background',
-    'gym_background',
     'class_background',
     'group_background',
     'lifestyletest_background',

@@ -90,7 +90,7 @@ export function ParallaxHeader(props: Props) {
     <View style={styles.page}>
       <Animated.View pointerEvents="box-none" style={[layers.band, layers.clipped, { top: above, height: max }, rise]}>
         {headerBackground ? (
-          <Animated.View style={[styles.cover, !still && shifted(collapsing(0, min))]}>
+          <Animated.View style={[styles.cover, styles.ground, !still && shifted(collapsing(0, min))]}>
             <HeaderPicture source={typeof headerBackground === 'string' ? headerBackground : headerBackground.uri} />
           </Animated.View>
         ) : null}
@@ -165,6 +165,8 @@ export function ParallaxHeader(props: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.page_background },
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Until the picture has come.
+  ground: { backgroundColor: brand.colors.dark_background },
   centred: { alignItems: 'center', justifyContent: 'center' },
   navBar: { pointerEvents: 'box-none' },
 });

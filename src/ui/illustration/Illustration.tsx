@@ -13,7 +13,7 @@ const isBrand = (name: IllustrationName): name is IllustrationName<'brand'> =>
 export const Illustration = ({ name, ...props }: Props) =>
   isBrand(name) ? <LateBrandPicture name={name} {...props} /> : <Canvas artist={artistOf(name)} {...props} />;
 
-/** Its file also draws the other editions' wordmarks. */
+/** Its file also draws the other editions' wordmarks and gyms. */
 function LateBrandPicture(props: Props) {
   const { Component } = useEntry(brandPicture);
   return Component ? <Component {...props} /> : null;

@@ -15,7 +15,6 @@ import {
   times,
   WHITE,
 } from './drawing';
-import { gym } from './gyms';
 import { type Motif, motifs } from './motifs';
 
 const ground = (colors: Colors, height: number, lift: number): Shape =>
@@ -163,7 +162,6 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   rest_background: header(lower(moon)),
   measure_background: header(lower(tape)),
   workouts_background: header(barbell),
-  gym_background: gym,
   class_background: bright,
   group_background: header(crowd),
   plans_background: header(weeks),

@@ -2,6 +2,7 @@ import type { EditionId } from '@/config/editions';
 import { mix } from '@/lib/color';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, type Drawing, fill, moved, type Paint, type Shape, WHITE } from './drawing';
+import { gym } from './gyms';
 import { drawMark } from './marks';
 import wordmarks from './wordmarks.json';
 
@@ -36,4 +37,5 @@ export const brand: Record<IllustrationName<'brand'>, Artist> = {
   // Stands on both light and dark grounds, so it brings its own.
   logotype_red: (paint) => emblem(paint, 26),
   pelno_logo: ({ colors, color = colors.light_text }) => logotype('pelno', color, color),
+  gym_background: gym,
 };
