@@ -36,6 +36,9 @@ export function amountText(value: Amount, unit = ''): string {
   return number === undefined ? '' : `${numberText(number)} ${unit}`.trim();
 }
 
+/** For a figure above a narrow bar: "12.3k", and from a hundred thousand on "123k". */
+export const thousandsText = (value: number): string => `${numberText(roundTo(value / 1000, value < 99_950 ? 1 : 0))}k`;
+
 /** "499 SEK", or "499,50 SEK". */
 export function moneyText(value: Amount, currency = ''): string {
   const amount = roundTo(numberOf(value) ?? Number.NaN, 2);

@@ -34,6 +34,8 @@ test.each([
   [10_049, '10k'],
   [10_050, '10.1k'],
   [12_345, '12.3k'],
+  [99_950, '100k'],
+  [123_456, '123k'],
 ])('a bar says %d as %s', (result, text) => expect(shortResult(result)).toBe(text));
 
 test('a countdown drops seconds, shows nothing but zeros at the start, and then ends', () => {

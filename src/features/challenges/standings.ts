@@ -1,6 +1,6 @@
 import type { ChallengeRecord, ChallengeResultRow } from '@/api/challenges/records';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, thousandsText } from '@/i18n/unitTexts';
 import { clamp, numberOf, roundTo } from '@/lib/numbers';
 
 type Value = ChallengeResultRow['value'];
@@ -34,6 +34,5 @@ export function resultText({ value, unit }: Pick<ChallengeResultRow, 'value' | '
   return isAchieved(value) ? unit : strings('challenges.not_achieved', { unit: unit.toLowerCase() });
 }
 
-/** As it fits into the bar of a week: "12.3k" from ten thousand on. */
-export const shortResult = (result: number): string =>
-  result < 10_000 ? amountText(result) : `${amountText(Math.round(result / 100) / 10)}k`;
+/** As it fits above the bar of a week. */
+export const shortResult = (result: number): string => (result < 10_000 ? amountText(result) : thousandsText(result));

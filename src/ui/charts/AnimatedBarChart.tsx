@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, thousandsText } from '@/i18n/unitTexts';
 import { numberOf } from '@/lib/numbers';
 import { BAR_FOOT, BAR_HEAD, Bar } from './Bar';
 import { barHeight } from './barHeight';
@@ -29,7 +29,7 @@ export function AnimatedBarChart({ data: { max_week = 0, weeks } = {}, graphHeig
           key={index}
           order={index}
           height={barHeight(item.value, max_week, graphHeight)}
-          value={kilo ? `${amountText(Math.round((numberOf(item.value) ?? 0) / 100) / 10)}k` : amountText(item.value)}
+          value={kilo ? thousandsText(numberOf(item.value) ?? 0) : amountText(item.value)}
           label={labelMaker?.(item) ?? item.week}
         />
       ))}

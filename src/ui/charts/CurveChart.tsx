@@ -12,7 +12,7 @@ const MOST_DOTS = 40;
 
 interface Props extends ChartProps {
   points: readonly ChartPoint[];
-  /** Those that have a dot, unless they are too many. By default the latest. */
+  /** Those that have a dot. If there are none or too many, the latest has one. */
   dots?: readonly ChartPoint[];
 }
 
@@ -22,7 +22,7 @@ export function CurveChart({ points, dots, ...rest }: Props) {
   const levels = rest.levels?.map(({ value }) => value) ?? [];
   return (
     <ChartFrame {...rest} range={[...levels, ...points.map(({ y }) => y)]} tips={tipsOf([points])}>
-      {(plot) => <Curve points={points} dots={dots && dots.length <= MOST_DOTS ? dots : latest} plot={plot} />}
+      {(plot) => <Curve points={points} dots={dots?.length && dots.length <= MOST_DOTS ? dots : latest} plot={plot} />}
     </ChartFrame>
   );
 }

@@ -34,7 +34,7 @@ export function WeekChart({ stats, graphHeight }: Props) {
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: false })}
         style={styles.weeks}
-        contentContainerStyle={styles.bars}
+        contentContainerStyle={[styles.bars, { minWidth: weeks.length * PLACE }]}
       >
         {weeks.map(({ week, calendar_week, result, achieved }, order) => (
           <Bar
@@ -53,6 +53,8 @@ export function WeekChart({ stats, graphHeight }: Props) {
 
 /** Stands above the value of a week that has reached its goal. */
 const STAR = 20;
+/** Of a week, whose name is as long as the German "KW 46". */
+const PLACE = 37;
 
 const styles = StyleSheet.create({
   chart: { justifyContent: 'flex-end' },
