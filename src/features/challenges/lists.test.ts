@@ -26,5 +26,5 @@ test.each<[startsIn: number, challenge: Partial<ChallengeEntry>, info: string, c
 ])('a company card %i days from the start, as %j, reads %j', (startsIn, challenge, info, counter) => {
   const start = addDays(today(), startsIn);
   const entry = { id: 1, title: '', period: { start_date: start, end_date: addDays(start, 27) }, ...challenge };
-  expect([infoText(entry, today()), topInfoText(entry, today())]).toEqual([info, counter]);
+  expect([infoText(entry, today()).replaceAll('\u00a0', ' '), topInfoText(entry, today())]).toEqual([info, counter]);
 });

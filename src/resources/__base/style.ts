@@ -64,8 +64,6 @@ export type Look = {
   /** Whether bars have square corners, and curves are lines without a fill. */
   plainCharts?: boolean;
   productPage?: ProductPageLook;
-  /** Whether the bars over notifications and connected services are as tall as those over lists of classes. */
-  tallBars?: boolean;
   /** Whether exercises are filmed in a square. */
   squareExerciseVideos?: boolean;
   /** Whether the list of groups stands on its tab's own ground instead of on a page. */
@@ -134,7 +132,6 @@ export function createStyle({ palette, typeface, radius, motif, images, highFive
       headings: productPage.headings ? colors.primary : colors.text.dark,
       pitch: productPage.pitch ? colors.primary : colors.light_text,
     },
-    barHeight: look.tallBars ? 64 : 44,
     exerciseVideoRatio: look.squareExerciseVideos ? 1 : 1.33,
     groupsPage: look.groupsOnTab ? 'transparent' : colors.container_background,
     groupBanner: brightGroupBanner

@@ -25,7 +25,6 @@ export const fendra: Look = {
   dayStrip: { title: 'h3' },
   plainCharts: true,
   workoutDone: { picture: 'boost_icon', height: 100 },
-  tallBars: true,
   squareExerciseVideos: true,
   groupsOnTab: true,
   productPage: { largeText: true },

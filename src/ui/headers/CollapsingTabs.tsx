@@ -15,7 +15,7 @@ import { type CollapsingTab, useTabPages } from './useTabPages';
 
 const BAR = 53;
 /** Of the picture above the texts, below the status bar. */
-const PICTURE = 160;
+const PICTURE = 170;
 
 interface Props {
   /** Shows in the collapsed bar. */

@@ -34,7 +34,7 @@ import { useContentsHeight } from './useContentsHeight';
 
 const NAV_BAR = 44;
 /** Of the picture above the texts, below the status bar. */
-const PICTURE = 140;
+const PICTURE = 160;
 /** On iOS the header's room is a content inset, which keeps the refresh spinner below the header. */
 const USES_INSET = Platform.OS === 'ios';
 

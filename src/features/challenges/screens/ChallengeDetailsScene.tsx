@@ -29,7 +29,7 @@ import { useLookAgain } from '../useLookAgain';
 
 /** One challenge: what it is about, and for its participants how it stands and what they say. */
 export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>) {
-  const { challengeId, isModal } = route.params;
+  const { challengeId } = route.params;
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
   const { result, failed, gone, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
@@ -39,7 +39,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   useLookAgain(!!result && !challenge && !isLeaving, onRefresh);
 
   return (
-    <PushedPage title={challenge?.title} isModal={isModal} menu={menu}>
+    <PushedPage title={challenge?.title} menu={menu}>
       {challenge ? (
         <>
           <ConsentBanner challengeId={challenge.id} />

@@ -8,12 +8,12 @@ import { ChallengeTeamsView } from '../components/toplists/ChallengeTeamsView';
 
 /** All toplists of a challenge that the member takes part in. */
 export function ChallengeToplistsScene({ route }: ScreenProps<'challengeToplists'>) {
-  const { challenge, isModal } = route.params;
+  const { challenge } = route.params;
   const { title, type, show_participants, team_count, section_count } = challenge;
   const participating = challenge.participant_info.participating === true;
   const isCompany = participating && type === 'company_challenge';
   return (
-    <PushedPage title={title} isModal={isModal}>
+    <PushedPage title={title}>
       <TabNavigator
         screens={[
           participating &&

@@ -7,10 +7,10 @@ import { useRows } from '../useRows';
 
 /** The participants of a company challenge, with how far each has come this week. */
 export function CrewliftParticipantsScene({ route }: ScreenProps<'crewliftParticipants'>) {
-  const { challenge, isModal } = route.params;
+  const { challenge } = route.params;
   const rows = useRows(rowsOf.results(challenge.id), (offset) => challengeResult(challenge.id, offset));
   return (
-    <PushedPage title={challenge.title} isModal={isModal}>
+    <PushedPage title={challenge.title}>
       <List
         {...rows}
         keyExtractor={({ user }) => String(user.id)}

@@ -17,7 +17,7 @@ const SENT_MS = 2000;
 
 /** Invites friends and others to a challenge. */
 export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriends'>) {
-  const { challengeId, isModal } = route.params;
+  const { challengeId } = route.params;
   const dispatch = useAppDispatch();
   const easeLayout = useLayoutAnimation();
   const [selected, setSelected] = useState<readonly number[]>([]);
@@ -53,7 +53,7 @@ export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriend
     />
   );
   return (
-    <PushedPage title={strings('challenges.invite_title')} isModal={isModal}>
+    <PushedPage title={strings('challenges.invite_title')}>
       <FriendsAndSuggestions
         heading={strings('challenges.friends')}
         placeholder={strings('challenges.search_placeholder')}

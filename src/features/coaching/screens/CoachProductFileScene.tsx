@@ -4,9 +4,9 @@ import { CoachProductExtras } from '../components/CoachProductExtras';
 
 /** The documents, workouts, tests, texts and tasks that come with a program. */
 export function CoachProductFileScene({ route }: ScreenProps<'active_program_files'>) {
-  const { product, type, isModal } = route.params;
+  const { product, type } = route.params;
   return (
-    <PushedPage title={product.product} isModal={isModal}>
+    <PushedPage title={product.product}>
       <CoachProductExtras product={product} type={type} />
     </PushedPage>
   );

@@ -10,14 +10,14 @@ import { useProgramChallenge } from '../useProgramChallenge';
 
 /** A coaching program of the member, with the challenge or the group that belongs to it. */
 export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
-  const { id, isModal } = route.params;
+  const { id } = route.params;
   const dispatch = useAppDispatch();
   const { program, loaded, failed, reload } = useProgram(id);
   const { challenge, ...challengeLoad } = useProgramChallenge(program, loaded);
 
   if (!program) {
     return (
-      <PushedPage isModal={isModal}>
+      <PushedPage>
         <LoadingProgram failed={failed} onRetry={reload} />
       </PushedPage>
     );
@@ -26,7 +26,7 @@ export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
   const title = leaveTitle(program.type);
   const leave = { title, action: () => void dispatch(leaveProgram(program, title)) };
   return (
-    <PushedPage title={program.product} isModal={isModal} menu={challenge ? [rulesItem(challenge), leave] : [leave]}>
+    <PushedPage title={program.product} menu={challenge ? [rulesItem(challenge), leave] : [leave]}>
       <ProgramTabs
         program={program}
         challenge={challenge}

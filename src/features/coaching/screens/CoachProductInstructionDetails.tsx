@@ -7,9 +7,9 @@ import { CoachProductInstruction, instructionKey } from '../components/CoachProd
 
 /** All that the coach has told those who follow a program. */
 export function CoachProductInstructionDetails({ route }: ScreenProps<'active_program_instructions'>) {
-  const { instructions, coach, isModal } = route.params;
+  const { instructions, coach } = route.params;
   return (
-    <PushedPage title={strings('home.active_program.greeting_header')} isModal={isModal}>
+    <PushedPage title={strings('home.active_program.greeting_header')}>
       <List
         data={instructions}
         keyExtractor={instructionKey}

@@ -13,7 +13,7 @@ const noMove = () => {};
 
 /** What a program has planned, week by week or around today. */
 export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'active_program_details'>) {
-  const { weekly, isModal } = params;
+  const { weekly } = params;
   const today = useToday();
   const plan = usePlan(params);
   const list = useRef<PlanListHandle>(null);
@@ -25,7 +25,6 @@ export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'act
   return (
     <PushedPage
       title={strings('home.active_program.plan')}
-      isModal={isModal}
       buttons={[{ text: strings('home.active_program.show_today'), action: showToday }]}
     >
       {weekly ? (

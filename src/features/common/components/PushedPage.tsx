@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { brand } from '@/config/style';
 import { TopBar } from '@/ui/bars/TopBar';
 import type { BarButton } from '@/ui/bars/TopBarButton';
 import { Screen } from '@/ui/layout/Screen';
@@ -9,7 +7,6 @@ import type { MenuItem } from '@/ui/sheets/BottomMenu';
 interface Props {
   title?: string;
   background?: string;
-  isModal?: boolean;
   buttons?: readonly BarButton[];
   /** Behind an overflow button. */
   menu?: readonly MenuItem[];
@@ -17,18 +14,11 @@ interface Props {
 }
 
 /** A pushed screen with its bar. */
-export function PushedPage({ title, background, isModal, buttons, menu, children }: Props) {
+export function PushedPage({ title, background, buttons, menu, children }: Props) {
   return (
     <Screen background={background}>
-      <View style={[styles.bar, isModal && styles.modal]}>
-        <TopBar title={title} buttons={buttons} menu={menu} />
-      </View>
+      <TopBar title={title} buttons={buttons} menu={menu} />
       {children}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { backgroundColor: brand.colors.container_background },
-  modal: { paddingTop: 8 },
-});

@@ -12,12 +12,12 @@ import { shownDescription } from '../missions';
 
 /** One badge, and how far the member is from earning it. */
 export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
-  const { achievement, displayProgress, isModal } = route.params;
+  const { achievement, displayProgress } = route.params;
   const percent = percentOf(achievement);
   const description = shownDescription(achievement.description);
 
   return (
-    <PushedPage title={strings('gamification.badge')} isModal={isModal} background={brand.colors.container_background}>
+    <PushedPage title={strings('gamification.badge')} background={brand.colors.container_background}>
       <ScrollView contentContainerStyle={styles.page}>
         {achievement.icon ? <RemotePicture uri={achievement.icon} fit="contain" style={styles.icon} /> : null}
         <Text role="heading" variant="h2" align="center">

@@ -30,7 +30,7 @@ export function AllMissionsScene({ route }: ScreenProps<'all_missions'>) {
   useReturn(states.onRefresh);
 
   return (
-    <PushedPage title={strings(`gamification.${filter}_missions`)} isModal={isModal}>
+    <PushedPage title={strings(`gamification.${filter}_missions`)}>
       <List
         {...states}
         keyExtractor={({ id }) => id}

@@ -54,7 +54,7 @@ function ResetButton({ pathId, onDone }: { pathId: string; onDone: () => void })
 
 /** One challenge: to join it, to follow it, or to look back on it. */
 export function MissionDetailScene({ route, navigation }: ScreenProps<'join_mission'>) {
-  const { useJoinBtn, isCompleted, isModal } = route.params;
+  const { useJoinBtn, isCompleted } = route.params;
   const id = String(route.params.id);
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
@@ -95,7 +95,6 @@ export function MissionDetailScene({ route, navigation }: ScreenProps<'join_miss
   return (
     <PushedPage
       title={isCompleted ? strings('gamification.completed_mission') : joinTitle}
-      isModal={isModal}
       menu={isOngoing ? [{ title: strings('gamification.leave_mission_title'), action: leave.run }] : []}
     >
       <RefreshableScrollView onRefresh={onRefresh} contentContainerStyle={styles.page}>

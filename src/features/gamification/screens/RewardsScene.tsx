@@ -1,11 +1,10 @@
 import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
 import { RewardsView } from '../components/RewardsView';
 
-export function RewardsScene({ route }: ScreenProps<'rewards'>) {
+export function RewardsScene() {
   return (
-    <PushedPage title={strings('gamification.my_rewards')} isModal={route.params?.isModal}>
+    <PushedPage title={strings('gamification.my_rewards')}>
       <RewardsView />
     </PushedPage>
   );

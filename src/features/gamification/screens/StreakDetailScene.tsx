@@ -20,7 +20,7 @@ import { followStreak, leaveStreak, setMainStreak } from '../streakActions';
 
 /** One streak: to join it, to leave it, or to make it the main one. */
 export function StreakDetailScene({ route }: ScreenProps<'streakDetails'>) {
-  const { useJoinBtn = false, isMainStreak = false, isModal } = route.params;
+  const { useJoinBtn = false, isMainStreak = false } = route.params;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const { result, loading, failed, onRefresh } = useGraphql(GET_STREAK, {
@@ -56,7 +56,6 @@ export function StreakDetailScene({ route }: ScreenProps<'streakDetails'>) {
   return (
     <PushedPage
       title={strings(useJoinBtn ? 'gamification.join_streak' : 'gamification.ongoing_streak')}
-      isModal={isModal}
       menu={useJoinBtn || !streak ? [] : menu}
     >
       <RefreshableScrollView onRefresh={onRefresh} contentContainerStyle={styles.page}>

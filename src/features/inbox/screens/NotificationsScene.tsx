@@ -33,12 +33,7 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
 
   return (
     <Screen background={brand.colors.container_background}>
-      <TopBar
-        title={strings('tabbar.notifications_title')}
-        hideBack={!showBack}
-        buttons={profile}
-        height={brand.barHeight}
-      />
+      <TopBar title={strings('tabbar.notifications_title')} hideBack={!showBack} buttons={profile} />
       <List
         {...paging}
         data={notifications}

@@ -14,7 +14,7 @@ interface Props {
 /** The frame of the pages about connected services. */
 export const ConnectionPage = ({ saving, ...props }: Props) => (
   <>
-    <FormScreen {...props} background={brand.colors.page_background} height={brand.barHeight} />
+    <FormScreen {...props} background={brand.colors.page_background} />
     {saving ? <BusyCover title={strings('saving')} /> : null}
   </>
 );

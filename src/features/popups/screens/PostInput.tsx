@@ -71,7 +71,7 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 50, marginTop: 12, paddingHorizontal: 6, flexDirection: 'row', alignItems: 'center' },
+  header: { minHeight: 44, paddingHorizontal: 6, flexDirection: 'row', alignItems: 'center' },
   side: { flex: 1 },
   title: { flexShrink: 1 },
   post: { minHeight: 44, alignSelf: 'flex-end', paddingHorizontal: 10 },

@@ -26,7 +26,7 @@ export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
   const reducedMotion = useReducedMotion();
 
   return (
-    <PushedPage title={strings('comments')} isModal={params.isModal}>
+    <PushedPage title={strings('comments')}>
       <KeyboardWrapper {...keyboard}>
         {item && owner ? <CommentsHeader {...params} info={infoOf(item)} owner={owner} /> : null}
         <List

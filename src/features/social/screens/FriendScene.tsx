@@ -25,7 +25,7 @@ import { useRequestedCommentInput } from '../components/useCommentInput';
 
 /** A member's profile as others see it. */
 export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
-  const { userId, isModal } = route.params;
+  const { userId } = route.params;
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.friend.users[userId]);
   const isOwn = useAppSelector((state) => selectUser(state).id === user?.id);
@@ -53,7 +53,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   };
 
   return (
-    <PushedPage isModal={isModal}>
+    <PushedPage>
       {user && items ? (
         <KeyboardWrapper {...keyboard}>
           <FeedList

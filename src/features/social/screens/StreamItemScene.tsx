@@ -38,7 +38,7 @@ export function StreamItemScene({ route: { params } }: ScreenProps<'stream_item'
   };
 
   return (
-    <PushedPage title={strings('tabbar.notifications_title')} isModal={params.isModal}>
+    <PushedPage title={strings('tabbar.notifications_title')}>
       {item ? (
         <ScrollView contentContainerStyle={styles.page}>
           <FlowPostCard item={item} operations={operations} showMenu={false} />

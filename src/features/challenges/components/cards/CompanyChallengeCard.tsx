@@ -42,7 +42,7 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
       style={[styles.card, size]}
     >
       <RemotePicture uri={header} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideTexts} />
-      {counter ? <PictureBadge text={counter} style={styles.counter} /> : null}
+      {counter && isLarge ? <PictureBadge text={counter} style={styles.counter} /> : null}
       <ShadedTexts beside={!isLarge} style={styles.foot}>
         <RemotePicture uri={badge} fit="contain" style={isFullWidth ? styles.badge : styles.smallBadge} />
         <View style={styles.texts}>
@@ -52,6 +52,11 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
           <Text variant="tabText" onPicture numberOfLines={2}>
             {info}
           </Text>
+          {counter && !isLarge ? (
+            <Text variant="tabText" onPicture numberOfLines={1}>
+              {counter}
+            </Text>
+          ) : null}
         </View>
       </ShadedTexts>
     </Touchable>

@@ -9,7 +9,8 @@ export function infoText({ status, period, result, participants }: ChallengeEntr
   if (status === 'pending') return startsText(period.start_date, now);
   if (!participants) return '';
   const position = result?.position || participants;
-  return `${strings('challenges.your_position')}: ${numberText(position)} ${strings('challenges.of')} ${numberText(participants)}`;
+  const place = [numberText(position), strings('challenges.of'), numberText(participants)].join('\u00a0');
+  return `${strings('challenges.your_position')}: ${place}`;
 }
 
 /** How far a running challenge has come. */

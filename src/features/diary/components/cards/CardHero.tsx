@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   hero: { minHeight: 140, overflow: 'hidden', backgroundColor: dark_background },
   head: { flexGrow: 1, minHeight: 84 },
   texts: { gap: 2, padding: 12 },
-  feeling: { justifyContent: 'center', gap: 2, padding: 12, backgroundColor: gradients.header.start },
+  feeling: { justifyContent: 'center', gap: 2, padding: 12 },
   disc: {
     alignSelf: 'center',
     marginBottom: 6,
