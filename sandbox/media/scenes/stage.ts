@@ -46,8 +46,8 @@ export const person = (pose: Pose, look: Look, x: number, y: number, size: numbe
 /** Who is the subject: large, since a card shows it small, with head and hands right below the upper third. */
 export function stand({ shoulder, hand }: Pose): { floor: number; size: number } {
   const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
-  const size = Math.min(1.75, 372 / height);
-  return { floor: Math.max(552, 300 + height * size), size };
+  const size = Math.min(1.65, 372 / height);
+  return { floor: Math.max(552, 288 + height * size), size };
 }
 
 export const poses = {
