@@ -414,3 +414,16 @@ test("a task's comment that was left while its save failed is sent again, or the
   await card.click();
   await expect(shown(page, 'Only the hips')).toBeVisible();
 });
+
+test('an entry that was read to its end stands there again after its comments', async ({ app, page }) => {
+  await app.open('diary-run');
+  const comments = button(page, /Show all 2 comments$/);
+  await comments.hover();
+  await page.mouse.wheel(0, 2000);
+  await page.waitForTimeout(200);
+  const place = await comments.boundingBox();
+  await comments.click();
+  await expect(page.getByText('Great pace, Alex!')).toBeVisible();
+  await press(page, 'Back');
+  expect(await comments.boundingBox()).toEqual(place);
+});

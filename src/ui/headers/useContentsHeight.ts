@@ -5,7 +5,8 @@ import type { View } from 'react-native';
 export function useContentsHeight(designed: number) {
   const ref = useRef<View>(null);
   const [taken, setTaken] = useState<number>();
-  const onLayout = () => setTaken(ref.current?.offsetHeight ?? 0);
+  // Under another page it measures nothing, and the page would lose its place.
+  const onLayout = () => setTaken((held = 0) => ref.current?.offsetHeight || held);
   // Measured before the page shows, so that nothing on it moves.
   useLayoutEffect(onLayout, []);
   return { height: Math.max(designed, taken ?? 0), isMeasured: taken !== undefined, contents: { ref, onLayout } };
