@@ -1,8 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
+import { textOf } from '@/lib/text';
+import { largestGrowth } from '../text/largestGrowth';
 
 const { dark_background } = brand.colors;
 /** Slowly at both ends, so that no line shows. */
@@ -23,7 +25,7 @@ const sideways = {
 /** How far the picture runs out before the texts' ground. */
 const EDGE = 56;
 /** How much of a wide card its texts may take. The last of it lies where the picture is still all but dark. */
-const SHARE = '58%';
+const SHARE = 58;
 const BEGINNING = '46%';
 
 interface Props {
@@ -45,10 +47,21 @@ export const ShadedTexts = ({ beside, style, children }: Props) => (
   </View>
 );
 
+/**
+ * The `maxFontSizeMultiplier` of a title beside the picture of a card between a page's margins: its widest word must not
+ * break. `taken` is what the card's padding, and whatever stands before the title, need of the room.
+ */
+export const growthBeside = (title: string, variant: 'h2' | 'h3' | 'h5', taken: number): number =>
+  largestGrowth(
+    textOf(title),
+    brand.fonts[variant].fontSize,
+    ((Dimensions.get('window').width - 2 * 16) * SHARE) / 100 - taken,
+  );
+
 const styles = StyleSheet.create({
   texts: { pointerEvents: 'box-none' },
   ground: { backgroundColor: dark_background },
-  left: { flexGrow: 1, width: SHARE, justifyContent: 'flex-end', paddingRight: 0 },
+  left: { flexGrow: 1, width: `${SHARE}%`, justifyContent: 'flex-end', paddingRight: 0 },
   topEdge: { position: 'absolute', top: -EDGE, left: 0, right: 0, height: EDGE, pointerEvents: 'none' },
   rightEdge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '145%', pointerEvents: 'none' },
 });

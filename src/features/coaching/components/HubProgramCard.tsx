@@ -46,7 +46,7 @@ export function HubProgramCard({ program, isLarge }: { program: HubProgramItem; 
       <View style={styles.card}>
         <RemotePicture uri={header_image} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideTexts} />
         <ShadedTexts beside={!isLarge} style={styles.texts}>
-          <Text variant="h7" size={14} onPicture numberOfLines={1}>
+          <Text variant="h7" size={14} onPicture numberOfLines={isLarge || starts ? 1 : 2}>
             {name}
           </Text>
           <View style={styles.coach}>

@@ -11,7 +11,7 @@ import { openNotation } from '@/navigation/openNotation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
+import { growthBeside, picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -46,7 +46,12 @@ export function PlannedCard({ activity, isWide, style }: Props) {
     >
       <RemotePicture uri={picture} style={isWide ? picturePlace.besideTexts : picturePlace.aboveTexts} />
       <ShadedTexts beside={isWide} style={styles.texts}>
-        <Text variant="h5" onPicture numberOfLines={2}>
+        <Text
+          variant="h5"
+          onPicture
+          numberOfLines={2}
+          maxFontSizeMultiplier={isWide ? growthBeside(title, 'h5', 12) : undefined}
+        >
           {title}
         </Text>
         {program ? (

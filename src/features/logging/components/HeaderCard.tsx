@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
+import { growthBeside, picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { pictureShadow, Text } from '@/ui/text/Text';
 
 interface Props {
@@ -29,7 +29,13 @@ export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: P
             {strings('log_activity.activity')}
           </Text>
           {name ? (
-            <Text role="heading" variant="h2" onPicture numberOfLines={2}>
+            <Text
+              role="heading"
+              variant="h2"
+              onPicture
+              numberOfLines={2}
+              maxFontSizeMultiplier={growthBeside(name, 'h2', 14)}
+            >
               {name}
             </Text>
           ) : null}

@@ -6,11 +6,15 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
+import { growthBeside, picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { useToday } from '@/ui/useNow';
 import { infoText, topInfoText } from './companyTexts';
+
+/** Of the badge and the room around it, with some to spare for wide letters. */
+const BESIDE_BADGE = 80;
 
 interface Props {
   challenge: ChallengeEntry;
@@ -22,16 +26,18 @@ interface Props {
 /** A company's challenge on its picture, or as a row of a list. */
 export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props) {
   const { width } = useWindowDimensions();
+  const textScale = useTextScale();
   const { id, title, badge, header } = challenge;
   const today = useToday();
   const [info, counter] = [infoText(challenge, today), topInfoText(challenge, today)];
   const open = () => ReactNavigationActions.challengeDetails({ challengeId: id });
 
   if (!isLarge && !isFullWidth) {
-    const picture = <RemotePicture uri={badge} fit="contain" style={styles.smallBadge} />;
+    const picture = <RemotePicture uri={badge} fit="contain" style={styles.badge} />;
     return <ListRow title={title} subtitle={info} subtitleLines={2} left={picture} onPress={open} style={styles.row} />;
   }
 
+  const counterRoom = counter ? { minHeight: 36 * textScale } : null;
   // In a row, all are as tall as the tallest.
   const size = isFullWidth ? styles.fullWidth : { flexGrow: 1, width: width * 0.6, minHeight: (width * 0.6 * 9) / 16 };
   return (
@@ -41,15 +47,20 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
       onPress={open}
       style={[styles.card, size]}
     >
-      <RemotePicture uri={header} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideTexts} />
+      <RemotePicture uri={header} style={isLarge ? [picturePlace.aboveTexts, counterRoom] : picturePlace.besideTexts} />
       {counter && isLarge ? <PictureBadge text={counter} style={styles.counter} /> : null}
       <ShadedTexts beside={!isLarge} style={styles.foot}>
-        <RemotePicture uri={badge} fit="contain" style={isFullWidth ? styles.badge : styles.smallBadge} />
+        <RemotePicture uri={badge} fit="contain" style={styles.badge} />
         <View style={styles.texts}>
-          <Text variant="h5" onPicture numberOfLines={isLarge ? 2 : 1}>
+          <Text
+            variant="h5"
+            onPicture
+            numberOfLines={2}
+            maxFontSizeMultiplier={isLarge ? undefined : growthBeside(title, 'h5', BESIDE_BADGE)}
+          >
             {title}
           </Text>
-          <Text variant="tabText" onPicture numberOfLines={2}>
+          <Text variant="tabText" onPicture numberOfLines={isLarge ? 2 : 3}>
             {info}
           </Text>
           {counter && !isLarge ? (
@@ -69,7 +80,6 @@ const styles = StyleSheet.create({
   fullWidth: { minHeight: 96 },
   counter: { position: 'absolute', top: 10, right: 10 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  badge: { width: 50, height: 50, borderRadius: 25 },
-  smallBadge: { width: 40, height: 40, borderRadius: 20 },
+  badge: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 2 },
 });

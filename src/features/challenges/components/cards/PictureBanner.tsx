@@ -21,11 +21,11 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
     <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
       <RemotePicture uri={image} style={picturePlace.besideTexts} />
       <ShadedTexts beside style={styles.texts}>
-        <Text variant="h7" onPicture numberOfLines={1}>
+        <Text variant="h7" onPicture numberOfLines={2}>
           {title}
         </Text>
         {text ? (
-          <Text variant="tabText" onPicture numberOfLines={2}>
+          <Text variant="tabText" onPicture numberOfLines={3}>
             {text}
           </Text>
         ) : null}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
+import { growthBeside, picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import type { CardFace } from '../../cardFace';
@@ -35,7 +35,7 @@ export function CardHero({ entry: { type, data }, face }: { entry: NotationRecor
           {type === 'test' && data.import_source === 'inbody' ? (
             <Picture name="inbody_logo" width={140} height={44} />
           ) : (
-            <Text variant="h3" onPicture numberOfLines={2}>
+            <Text variant="h3" onPicture numberOfLines={3} maxFontSizeMultiplier={growthBeside(face.title, 'h3', 12)}>
               {face.title}
             </Text>
           )}

@@ -8,7 +8,7 @@ import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
+import { growthBeside, picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 import { type FigureOptions, workoutFigures } from '../../workoutFigures';
 import { AuthorLink, CardActions, CardFrame, type FeedOperations } from './parts';
@@ -38,7 +38,7 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
         <View style={styles.head}>
           <RemotePicture uri={entryPictureUrl(workout)} style={picturePlace.besideTexts} />
           <ShadedTexts beside style={styles.texts}>
-            <Text variant="h3" onPicture numberOfLines={2}>
+            <Text variant="h3" onPicture numberOfLines={3} maxFontSizeMultiplier={growthBeside(title, 'h3', 16)}>
               {title}
             </Text>
             <Text variant="tabText" onPicture>
