@@ -135,7 +135,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
       <Animated.View pointerEvents="box-none" style={[layers.band, rise]}>
         <View style={[layers.clipped, styles.passing, { height }]}>
           {hasCaption ? null : backdrop}
-          <View {...contents} style={[styles.contents, { minHeight: designed }]}>
+          <View {...contents} style={[styles.contents, { minHeight: designed, paddingTop: hasCaption ? 0 : barTop }]}>
             {hasCaption ? <View style={[styles.picture, { height: barTop + PICTURE }]}>{backdrop}</View> : null}
             <Texts>
               <Animated.View pointerEvents="box-none" style={{ opacity: contentOpacity }}>
