@@ -6,7 +6,7 @@ import type { Look } from '../__base/style';
 
 export const quillon: Look = {
   palette: {
-    primary: '#5557A6',
+    primary: '#474A9C',
     highlight: '#9A4634',
     deep: '#10174E',
     accent: '#EBCB8B',

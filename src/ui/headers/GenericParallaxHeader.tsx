@@ -86,9 +86,9 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const start = USES_INSET ? -depth : 0;
 
   const scroll = useRef<ScrollView>(null);
-  const [own, setOwn] = useState({ start, scrollY: new Animated.Value(start) });
-  // It begins anew where the measured header ends.
-  if (own.start !== start) setOwn({ start, scrollY: new Animated.Value(start) });
+  const [own, setOwn] = useState({ isMeasured, start, scrollY: new Animated.Value(start) });
+  // The page begins where the measured header ends.
+  if (own.isMeasured !== isMeasured) setOwn({ isMeasured, start, scrollY: new Animated.Value(start) });
   const { scrollY = own.scrollY } = props;
   const reducedMotion = useReducedMotion();
   // Another title is another page, which starts on its first tab.
@@ -103,9 +103,20 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const { refreshControl } = props.scrollViewProps ?? {};
   const expand = () => doScrollTo(0, start, !reducedMotion);
   useImperativeHandle(ref, () => ({ doScrollTo, setCurrentTab }));
+  const place = useRef({ start, offset: start });
+  const noteOffset: ScrollHandler = (event) => {
+    place.current.offset = event.nativeEvent.contentOffset.y;
+    props.onScroll?.(event);
+  };
   const handOver = useEffectEvent((top: number) => {
-    scrollY.setValue(top);
-    doScrollTo(0, top, false);
+    // Who has scrolled on stays there when the header's texts change.
+    const isAtTop = place.current.offset <= place.current.start + 1;
+    place.current = { start: top, offset: isAtTop ? top : place.current.offset };
+    if (isAtTop) {
+      if (own.start !== top) setOwn({ isMeasured, start: top, scrollY: new Animated.Value(top) });
+      props.scrollY?.setValue(top);
+      doScrollTo(0, top, false);
+    }
     if (scroll.current) props.getScrollRef?.(scroll.current);
   });
   useEffect(() => {
@@ -181,9 +192,9 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
           <Animated.ScrollView
             ref={scroll}
             scrollEventThrottle={props.scrollEventThrottle ?? 16}
-            onScroll={trackScroll(scrollY, props.onScroll)}
+            onScroll={trackScroll(scrollY, noteOffset)}
             keyboardShouldPersistTaps="handled"
-            {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: start } })}
+            {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: own.start } })}
             {...props.scrollViewProps}
             refreshControl={
               refreshControl && cloneElement(refreshControl, { progressViewOffset: USES_INSET ? 0 : depth })

@@ -7,11 +7,11 @@ import { useSubmit } from '@/lib/useSubmit';
 import { joinCampaignChallenge, leaveCampaignChallenge } from '@/store/challenges/campaign';
 import { campaignChallenge } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { DetailPage } from '@/ui/layout/DetailPage';
-import { CardSection, GUTTER, Section } from '@/ui/layout/Section';
+import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
+import { CardSection, Section } from '@/ui/layout/Section';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -60,6 +60,18 @@ export function CampaignChallengeScene() {
             </Text>
           </View>
         }
+        footer={
+          joinable && !participating ? (
+            <FloatingButtons ground={brand.colors.page_background}>
+              <FloatingButton
+                colorPreset="primary"
+                text={strings('campaign_challenge.join_button')}
+                loading={join.busy}
+                onPress={join.run}
+              />
+            </FloatingButtons>
+          ) : null
+        }
       >
         {participating || joinable ? (
           <>
@@ -74,16 +86,7 @@ export function CampaignChallengeScene() {
           </>
         ) : null}
         {joinable && !participating ? (
-          <View style={styles.join}>
-            <GradientButton
-              large
-              colorPreset="primary"
-              text={strings('campaign_challenge.join_button')}
-              loading={join.busy}
-              onPress={join.run}
-            />
-            <TextButton text={rules.title} color={brand.colors.primary} onPress={rules.action} />
-          </View>
+          <TextButton text={rules.title} color={brand.colors.primary} onPress={rules.action} />
         ) : null}
         <LastWeek winners={winners} />
         {results ? <ThisWeek results={results} current={current_result} /> : null}
@@ -95,5 +98,4 @@ export function CampaignChallengeScene() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
-  join: { gap: 8, paddingHorizontal: GUTTER },
 });

@@ -151,7 +151,7 @@ const ICON = 120;
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 32 },
   picture: { width: '100%', backgroundColor: brand.colors.grey_background },
-  icon: { alignSelf: 'center', width: ICON, height: ICON, marginTop: -ICON / 2 },
+  icon: { alignSelf: 'center', width: ICON, height: ICON, marginTop: -ICON / 4 },
   contents: { gap: 16, paddingTop: 12, paddingHorizontal: 16 },
   description: { lineHeight: 22 },
   progress: { gap: 8 },

@@ -8,12 +8,12 @@ import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Icon, type IconSource } from '@/ui/images/Icon';
 import { Card } from '@/ui/layout/Card';
 
-const { highlight, onboarding, white } = brand.colors;
+const { primary, onboarding, white } = brand.colors;
 
 export const onLightGround = onboarding.text !== white;
 
 /** White on a coloured ground, where any other colour would fight with it. */
-const [face, ink] = onLightGround ? [highlight, white] : [white, onboarding.end];
+const [face, ink] = onLightGround ? [primary, white] : [white, onboarding.end];
 
 interface NextButtonProps {
   /** "Next" unless given. */
