@@ -16,7 +16,7 @@ const { dark_background, page_background } = brand.colors;
 
 interface Props {
   title: string;
-  /** The name of one of the edition's pictures, or an address. */
+  /** The name of one of the edition's pictures, or an address. Without one, the edition's pattern shows. */
   picture?: string | null;
   /** A lower header, for a tab that has other bars above it. So it also is without a picture. */
   compact?: boolean;
@@ -55,16 +55,10 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
       <Animated.View
         style={[layers.band, layers.clipped, styles.header, { height, opacity: over(scrollY, 0, height)(1, 0) }]}
       >
-        {picture ? (
-          <>
-            <View style={picturePlace.aboveTexts}>
-              <HeaderPicture source={picture} />
-            </View>
-            <ShadedTexts style={styles.caption}>{heading}</ShadedTexts>
-          </>
-        ) : (
-          <View style={[styles.title, styles.centred]}>{heading}</View>
-        )}
+        <View style={picturePlace.aboveTexts}>
+          <HeaderPicture source={picture || 'class_background'} />
+        </View>
+        <ShadedTexts style={styles.title}>{heading}</ShadedTexts>
       </Animated.View>
       <Animated.ScrollView
         ref={page}
@@ -84,8 +78,6 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: page_background },
   header: { justifyContent: 'flex-end', backgroundColor: dark_background, pointerEvents: 'none' },
-  title: { padding: 16 },
-  caption: { paddingHorizontal: 16, paddingBottom: 16 },
-  centred: { flex: 1, justifyContent: 'center' },
+  title: { paddingHorizontal: 16, paddingBottom: 16 },
   content: { gap: 12, padding: 16, paddingBottom: 50 },
 });
