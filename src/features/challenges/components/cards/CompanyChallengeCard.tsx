@@ -64,7 +64,7 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
             {info}
           </Text>
           {counter && !isLarge ? (
-            <Text variant="tabText" onPicture numberOfLines={1}>
+            <Text variant="tabText" onPicture numberOfLines={2}>
               {counter}
             </Text>
           ) : null}
