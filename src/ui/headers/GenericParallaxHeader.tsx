@@ -110,7 +110,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   };
   const handOver = useEffectEvent((top: number) => {
     // Who has scrolled on stays there when the header's texts change.
-    const isAtTop = place.current.offset <= place.current.start + 1;
+    const isAtTop = place.current.offset <= Math.max(place.current.start, top) + 1;
     place.current = { start: top, offset: isAtTop ? top : place.current.offset };
     if (isAtTop) {
       if (own.start !== top) setOwn({ isMeasured, start: top, scrollY: new Animated.Value(top) });
