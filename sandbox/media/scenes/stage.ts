@@ -43,11 +43,11 @@ const SHADOW = '<ellipse cx="316" cy="311" rx="84" ry="7" fill="#10162c" opacity
 export const person = (pose: Pose, look: Look, x: number, y: number, size: number, behind = SHADOW) =>
   `<g transform="translate(${x} ${y}) scale(${size} ${Math.abs(size)}) translate(-316 -310)">${behind}${drawPerson(pose, look)}</g>`;
 
-/** Who is the subject: large, since a card shows it small, with head and hands right below the upper third. */
+/** Who is the subject: large, since a card shows it small, with head and hands right below the upper third, and feet above the texts' ground. */
 export function stand({ shoulder, hand }: Pose): { floor: number; size: number } {
   const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
-  const size = Math.min(1.65, 372 / height);
-  return { floor: Math.max(552, 288 + height * size), size };
+  const size = Math.min(1.5, 336 / height);
+  return { floor: Math.max(540, 264 + height * size), size };
 }
 
 export const poses = {

@@ -23,7 +23,7 @@ const sideways = {
 };
 
 /** How far the picture runs out before the texts' ground. */
-const EDGE = 36;
+const EDGE = 30;
 /** How much of a wide card its texts may take. The last of it lies where the picture is still all but dark. */
 const SHARE = 58;
 const BEGINNING = '46%';

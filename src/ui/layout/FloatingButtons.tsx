@@ -21,7 +21,7 @@ export function FloatingButtons({ ground = brand.colors.container_background, ch
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8) }]}>
-      <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.25]} style={styles.fade} />
+      <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.15]} style={styles.fade} />
       {children}
     </View>
   );

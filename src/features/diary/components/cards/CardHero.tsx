@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     columnGap: 4,
     rowGap: 6,
     paddingHorizontal: 6,
+    paddingTop: 8,
     paddingBottom: 12,
   },
   figure: { minWidth: 52, gap: 4 },

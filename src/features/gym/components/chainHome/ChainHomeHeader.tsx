@@ -17,7 +17,7 @@ const { dark_background, green, white } = brand.colors;
 // The picture comes out of the dark at the right, clear of the texts.
 const across = [dark_background, withOpacity(dark_background, 0.1)] as const;
 // Also behind the white buttons of the bar.
-const down = [withOpacity(dark_background, 0.85), withOpacity(dark_background, 0.3), dark_background] as const;
+const down = [withOpacity(dark_background, 0.85), withOpacity(dark_background, 0.6), dark_background] as const;
 
 const leftEdge = { x: 0.32, y: 0.5 };
 const rightEdge = { x: 1, y: 0.5 };
