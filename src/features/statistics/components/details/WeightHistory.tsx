@@ -4,8 +4,8 @@ import { strings } from '@/i18n/strings';
 import { getNotationForDate } from '@/store/calendar/calendar';
 import { useAppDispatch } from '@/store/hooks';
 import { ListRow } from '@/ui/lists/ListRow';
+import { Group } from '@/ui/lists/RowGroup';
 import { RowsCard } from '@/ui/lists/RowsCard';
-import { SectionHeader } from '@/ui/lists/SectionHeader';
 import type { Measure } from '../../measures';
 import { ChangeText } from './ChangeText';
 
@@ -14,8 +14,7 @@ export function WeightHistory({ measure, weighings }: { measure: Measure; weighi
   const dispatch = useAppDispatch();
   if (weighings.length === 0) return null;
   return (
-    <>
-      <SectionHeader title={strings('statistics.history')} />
+    <Group title={strings('statistics.history')}>
       <RowsCard>
         {[...weighings].reverse().map((weighing) => (
           <ListRow
@@ -27,6 +26,6 @@ export function WeightHistory({ measure, weighings }: { measure: Measure; weighi
           />
         ))}
       </RowsCard>
-    </>
+    </Group>
   );
 }
