@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { brand } from '@/config/style';
-import { numberText } from '@/i18n/unitTexts';
+import { numberText, thousandsText } from '@/i18n/unitTexts';
 import { roundTo } from '@/lib/numbers';
 import { ScalingText } from '../text/ScalingText';
 import { type Bar, barPath, stackBars } from './bars';
@@ -15,15 +15,19 @@ interface Props extends ChartProps {
   colors?: readonly { fill: string; inside?: string }[];
   /** Whether the values stand above the bars, or in those that are stacked. */
   figures?: boolean;
+  /** Writes 12,345 as "12.3k". */
+  kilo?: boolean;
 }
 
 const { chart } = brand.colors;
 const FIGURE_HEIGHT = 17;
+/** On less, two of "10.5k" side by side would touch. */
+const NARROW = 38;
 /** Leaves the highest bar room for its figure. */
 const HEADROOM = 1.1;
 
 /** Amounts side by side. */
-export function BarChart({ series, colors = [{ fill: chart }], figures, ...rest }: Props) {
+export function BarChart({ series, colors = [{ fill: chart }], figures, kilo, ...rest }: Props) {
   const layers = stackBars(series);
   const isStacked = layers.length > 1;
   const heights = [...layers.flat().map(({ top }) => top), ...(rest.levels ?? []).map(({ value }) => value)];
@@ -48,6 +52,7 @@ export function BarChart({ series, colors = [{ fill: chart }], figures, ...rest 
                     key={`${index} ${bar.x}`}
                     bar={bar}
                     plot={plot}
+                    kilo={kilo}
                     inside={isStacked ? colors[index]?.inside : undefined}
                   />
                 )),
@@ -60,13 +65,14 @@ export function BarChart({ series, colors = [{ fill: chart }], figures, ...rest 
 }
 
 /** Stands above its bar, or in the colour `inside` at its foot. */
-function Figure({ bar, plot, inside }: { bar: Bar; plot: Plot; inside?: string }) {
+function Figure({ bar, plot, kilo, inside }: { bar: Bar; plot: Plot; kilo?: boolean; inside?: string }) {
+  const value = bar.top - bar.foot;
   const height = plot.yOf(bar.foot) - plot.yOf(bar.top);
   // Between two others there is no room for it.
   if (inside && height < FIGURE_HEIGHT) return null;
   return (
     <ScalingText
-      variant="h8"
+      variant={plot.step < NARROW ? 'h9' : 'h8'}
       align="center"
       numberOfLines={1}
       color={inside ?? chart}
@@ -76,7 +82,7 @@ function Figure({ bar, plot, inside }: { bar: Bar; plot: Plot; inside?: string }
         { top: plot.yOf(inside ? bar.foot : bar.top) - FIGURE_HEIGHT - 1 },
       ]}
     >
-      {numberText(roundTo(bar.top - bar.foot, 1))}
+      {kilo ? thousandsText(value) : numberText(roundTo(value, 1))}
     </ScalingText>
   );
 }

@@ -71,7 +71,7 @@ export function StepsCard({ loading }: CardProps) {
       missing={!days}
       loading={loading}
     >
-      <Bars series={[chart.points]} marks={chart.marks} />
+      <Bars figures kilo series={[chart.points]} marks={chart.marks} />
     </StatisticCard>
   );
 }
