@@ -46,8 +46,7 @@ export function getAxisMarks({ tickLabels }: ChartSeries, view: PeriodView, stat
     }
     if (selectedIndicator) return { text: capitalize(label) };
     if (isCurve(statistic) && type === 'custom' && !customMode) {
-      const isTenth = tickLabels.length < 10 ? index % 5 === 0 : Number(label) % 10 === 0;
-      return isTenth ? { text: label } : {};
+      return tickLabels.length < 10 || Number(label) % 10 === 0 ? { text: label } : {};
     }
     const every = isCurve(statistic) ? 1 : weeksBetweenNames(view, statistic, tickLabels.length);
     return index % every ? {} : { text: label };

@@ -1,8 +1,10 @@
 import type { SeriesBucket, Span } from '@/api/statistics/records';
+import { roundTo } from '@/lib/numbers';
 import type { StatisticKey } from '@/resources/__base/config';
 import { getAxisMarks, getVerticalTicks } from './axes';
 import { type ChartSeries, getDailyChartData, getFendraRawChartData, getRawChartData } from './chartData';
 import { getAveragePerPeriod } from './figures';
+import { getLoggedLine } from './loggedLine';
 import { measureOf } from './measures';
 import {
   definePeriodDuration,
@@ -86,7 +88,7 @@ test.each<[PeriodView, string[]]>([
   expect(shown(getRawChartData(weeks, view, measureOf('minutes_trained', units)), view, 'distance')).toEqual(names);
 });
 
-test('a weight holds until the next, and its scale spans the one that the curve starts from', () => {
+test('a weight holds until the next', () => {
   const stones = measureOf('weight', units);
   const view = { type: '30d' } as const;
   const weighings = [{ date: '2024-05-13', value: 80 }];
@@ -97,14 +99,31 @@ test('a weight holds until the next, and its scale spans the one that the curve 
     [3, 12.6],
     [4, 12.6],
   ]);
-  expect(getVerticalTicks('weight', series, stones).map(({ value }) => value)).toEqual([12, 13, 14, 15]);
   const unknown = getDailyChartData(weighings, range('2024-05-12 2024-05-13'), view, stones, TODAY);
   expect(unknown.chartData[0]).toMatchObject([{ x: 2, y: 12.6 }]);
 });
 
+test('a curve runs smoothly through what was logged, and only a single value stays level', () => {
+  const days = [90, 80, 80, 80, 80, 76, 82, 82].map((y, index) => ({ x: index + 1, y }));
+  const line = getLoggedLine(
+    days,
+    days.filter(({ x }) => x === 2 || x === 6 || x === 7),
+  );
+  expect(line.map(({ x, y }) => [x, roundTo(y, 1)])).toEqual([
+    [2, 80],
+    [3, 78.8],
+    [4, 77.5],
+    [5, 76.4],
+    [6, 76],
+    [7, 82],
+  ]);
+  expect(getLoggedLine(days, days.slice(1, 2))).toEqual(days.slice(1));
+  expect(getLoggedLine(days, [])).toEqual(days);
+});
+
 test.each<[PeriodView, string, string[]]>([
   [{ type: '14d' }, '2024-05-01 2024-05-15', ['1', '5', '10', '15']],
-  [{ type: 'custom', customMode: 0 }, '2024-05-13 2024-05-15', ['13']],
+  [{ type: 'custom', customMode: 0 }, '2024-05-13 2024-05-15', ['13', '14', '15']],
   [{ type: 'custom', customMode: 0 }, '2024-04-08 2024-05-15', ['10', '20', '30', '10']],
 ])('the curve of %j from %s names the days %j', (view, days, names) => {
   const kilograms = measureOf('weight', {});

@@ -62,19 +62,19 @@ export function ChartPointer({ label, plot, tips }: Props) {
       onPointerLeave={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setIndex(-1)}
       style={StyleSheet.absoluteFill}
     >
-      {tip ? <Bubble lines={lines} x={plot.xOf(tip.place)} y={plot.yOf(tip.y)} plot={plot} /> : null}
+      {tip ? <Bubble lines={lines} x={plot.xOf(tip.place)} y={tip.y} plot={plot} /> : null}
     </View>
   );
 }
 
 /** Stands on that side of its line which has more room, so that it never leaves the chart. */
-function Bubble({ lines, x, y, plot }: { lines: readonly string[]; x: number; y: number; plot: Plot }) {
+function Bubble({ lines, x, y, plot }: { lines: readonly string[]; x: number; y?: number; plot: Plot }) {
   const [heading, ...amounts] = lines;
   const side = x < plot.right / 2 ? { left: x + 8 } : { right: plot.right - x + 8 };
   return (
     <View aria-hidden style={[styles.area, { width: plot.right, height: plot.height }]}>
       <View style={[styles.line, { left: x - 1 }]} />
-      <View style={[styles.dot, { left: x - 5, top: y - 5 }]} />
+      {y === undefined ? null : <View style={[styles.dot, { left: x - 5, top: plot.yOf(y) - 5 }]} />}
       <View style={[styles.bubble, side]}>
         <ScalingText size={12} color={brand.colors.light_text}>
           {heading}

@@ -14,14 +14,18 @@ interface Props extends ChartProps {
   points: readonly ChartPoint[];
   /** Those that have a dot. If there are none or too many, the latest has one. */
   dots?: readonly ChartPoint[];
+  /** What it says when it is pointed at, where that isn't what it draws. */
+  tells?: readonly ChartPoint[];
 }
 
 /** A value over time. */
-export function CurveChart({ points, dots, ...rest }: Props) {
+export function CurveChart({ points, dots, tells = points, ...rest }: Props) {
   const latest = points.slice(-1);
   const levels = rest.levels?.map(({ value }) => value) ?? [];
+  const heights = new Map(points.map(({ x, y }) => [x, y]));
+  const tips = tipsOf([tells]).map((tip) => ({ ...tip, y: heights.get(tip.place) }));
   return (
-    <ChartFrame {...rest} range={[...levels, ...points.map(({ y }) => y)]} tips={tipsOf([points])}>
+    <ChartFrame {...rest} range={[...levels, ...points.map(({ y }) => y)]} tips={tips}>
       {(plot) => <Curve points={points} dots={dots?.length && dots.length <= MOST_DOTS ? dots : latest} plot={plot} />}
     </ChartFrame>
   );

@@ -69,8 +69,8 @@ export function shownTexts(marks: readonly Mark[], step: number): { text: string
 
 export interface Tip {
   place: number;
-  /** Where its highest point stands. */
-  y: number;
+  /** Where its highest point stands, if one is drawn there. */
+  y?: number;
   lines: () => readonly string[];
 }
 

@@ -8,6 +8,7 @@ import type { Figure } from '@/ui/layout/StatsCard';
 import { useToday } from '@/ui/useNow';
 import { getAxisMarks, getVerticalTicks } from '../../axes';
 import { getDailyChartData } from '../../chartData';
+import { getLoggedLine } from '../../loggedLine';
 import { type Measure, measureOf } from '../../measures';
 import { ChartCard } from './ChartCard';
 import { Loaded } from './Loaded';
@@ -27,15 +28,18 @@ interface Curve {
 function DetailedAreaPage({ statistic, shown, measure, values, start, figures = [] }: Curve) {
   const series = getDailyChartData(values, shown.range, shown, measure, useToday(), start);
   const title = strings(`statistics.${statistic}`);
-  const points = series.chartData[0] ?? [];
+  const days = series.chartData[0] ?? [];
   const places = new Set(values.map(({ date }) => daysBetween(shown.range.fromDate, date) + 1));
+  const logged = days.filter(({ x }) => places.has(x));
+  const line = getLoggedLine(days, logged);
   return (
     <ChartCard title={title} series={series} figures={figures}>
       <CurveChart
         label={title}
-        points={points}
-        dots={points.filter(({ x }) => places.has(x))}
-        levels={getVerticalTicks(statistic, series, measure)}
+        points={line}
+        dots={logged}
+        tells={days}
+        levels={getVerticalTicks(statistic, { ...series, chartData: [line] }, measure)}
         marks={getAxisMarks(series, shown, statistic)}
       />
     </ChartCard>
