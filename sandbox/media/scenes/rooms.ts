@@ -105,8 +105,8 @@ const court: Draw = (random) => {
       `<path d="M0 396h92L-160 800H0zM1200 396h-86l246 404H1200z" fill="${wall}"/><path d="M600 470v-74M92 470h1016M-10 640h1220M600 470v170" stroke="#fff" stroke-width="8" opacity=".85"/>`,
     person(poses.volley, who(1), 950, 470, -0.72),
     '<path d="M30 452h1140v84H30z" fill="#12233a" opacity=".5"/><path d="M30 452h1140" stroke="#fff" stroke-width="12"/><path d="M30 440v106M1170 440v106" stroke="#12233a" stroke-width="14"/>',
-    person(poses.smash, who(0), 560, 710, 1.2) +
-      '<circle cx="734" cy="296" r="19" fill="#e4f25c"/><path d="M764 284l70-24M766 306l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
+    person(poses.smash, who(0), 510, 625, 1.08) +
+      '<circle cx="670" cy="261" r="17" fill="#e4f25c"/><path d="M698 251l70-24M700 271l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
   ].join('');
 };
 
@@ -126,9 +126,9 @@ const bikes: Draw = (random) => {
         glow(150 + at * 300, -20, 330, light) +
         `<path d="M${130 + at * 300} 0L${at * 300 - 20} 620h340L${170 + at * 300} 0z" fill="${light}" opacity=".13"/>`,
     ),
-    wash(610, 190, '#171a33', '#0b0d1c'),
-    times(3, (at) => person(poses.ride, who(at + 1), 250 + at * 350, 590, 1.02, bike)),
-    person(poses.ride, who(0), 500, 700, 1.4, bike),
+    wash(560, 240, '#171a33', '#0b0d1c'),
+    times(4, (at) => person(poses.ride, who(at + 1), 110 + at * 240 + (at > 1 ? 200 : 0), 560, 0.85, bike)),
+    person(poses.ride, who(0), 560, 628, 1.25, bike),
   ].join('');
 };
 
@@ -149,7 +149,7 @@ const hall: Draw = (random) => {
     wash(480, 320, '#ecd8b6', '#d6b688') +
       times(5, (at) => `<path d="M${60 + at * 290} 480h200l-60 320H${-40 + at * 290}z" fill="#fff" opacity=".2"/>`),
     person(pose, who(1), 270, 540, 0.95, mat('#e5b453')) + person(pose, who(2), 930, 540, 0.95, mat('#6b7fb8')),
-    person(pose, who(0), 600, 650, 1.28, mat('#3d8c84')),
+    person(pose, who(0), 600, 636, 1.28, mat('#3d8c84')),
   ].join('');
 };
 
@@ -169,7 +169,7 @@ const calm: Draw = (random) => {
     `${wash(590, 210, floor, floor)}<path d="M390 590h420l150 210H240z" fill="#fff" opacity=".22"/>`,
     `<g transform="translate(1000 560)">${[-42, -16, 12, 40].map(leaf).join('')}<path d="M-52-10H52L38 90h-76z" fill="#fbf7f0"/></g>`,
     `<path d="M180 640v-70h34v70z" fill="#fbf7f0"/><path d="M197 566q-16-18 0-40 16 22 0 40" fill="#f2a33c"/>`,
-    `<g transform="translate(600 660) scale(1.75)">${drawSitter(random)}</g>`,
+    `<g transform="translate(600 630) scale(1.7)">${drawSitter(random)}</g>`,
   ].join('');
 };
 

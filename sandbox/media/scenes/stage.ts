@@ -2,7 +2,7 @@ import { drawPerson } from '../figure';
 import { type Look, looks } from '../looks';
 import type { Pose } from '../moves';
 
-/** Draws on 1200 by 800. Heads stand below the upper third: in a page's header, a phone's bar lies over it. */
+/** Draws on 1200 by 800. Heads stand below 240 and feet above 640: a phone's bar and a header's texts cover the rest. */
 export type Draw = (random: () => number) => string;
 
 export const times = (count: number, draw: (index: number) => string) =>

@@ -172,10 +172,10 @@ const together: Draw = (random) => {
     wash(0, 800, '#a9d5e4', '#fdf0d8') + glow(900, 180, 300, '#ffffff'),
     '<path d="M0 480Q300 380 640 450T1200 410V800H0z" fill="#a9d0a8"/><path d="M0 590Q600 540 1200 590V800H0z" fill="#74ad80"/>',
     `<path d="M0 90Q600 210 1200 90" fill="none" stroke="#2b3556" stroke-width="5"/>${flags}`,
-    person(poses.stand, who(3), 330, 630, 1.05),
-    person(poses.wave, who(1), 850, 626, -1.05),
-    person(poses.stand, who(2), 700, 656, -1.2),
-    person(poses.wave, who(0), 500, 660, 1.2),
+    person(poses.stand, who(3), 330, 605, 1.05),
+    person(poses.wave, who(1), 850, 602, -1.05),
+    person(poses.stand, who(2), 700, 632, -1.2),
+    person(poses.wave, who(0), 500, 636, 1.2),
   ].join('');
 };
 
@@ -192,9 +192,9 @@ const welcome: Draw = (random) => {
     ),
     '<path d="M450 600V330a150 150 0 0 1 300 0v270z" fill="#ffd98f"/><path d="M450 330v270l-70 40V310zM750 330v270l70 40V310z" fill="#2f7f86"/>',
     `${wash(596, 204, '#d9c3a0', '#b79a74')}<path d="M450 600h300l150 200H300z" fill="#ffe9b8" opacity=".7"/>`,
-    person(poses.wave, who(0), 640, 620, -1.05) +
-      person(poses.walk, who(1), 330, 672, 1.4) +
-      person(poses.walk, who(2), 950, 680, -1.4),
+    person(poses.wave, who(0), 620, 608, -1) +
+      person(poses.walk, who(1), 272, 636, 1.3) +
+      person(poses.walk, who(2), 928, 642, -1.3),
   ].join('');
 };
 
