@@ -6,7 +6,9 @@ const { bunny, vimeo } = videos;
 
 /** The exercises that move alike enough to share a clip. */
 const alike: Partial<Record<Move, string>> = {
-  bench: 'Bench press, Incline bench press, Dumbbell press, Chest fly, Close-grip bench press',
+  bench: 'Bench press, Close-grip bench press',
+  incline: 'Incline bench press',
+  chestpress: 'Dumbbell press, Chest fly',
   hinge: 'Deadlift',
   row: 'Barbell row, Reverse fly',
   pullup: 'Pull-up, Chin-up',

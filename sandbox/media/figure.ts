@@ -68,10 +68,14 @@ function load({ holds, hand, shoulder }: Pose): string {
   return holds ? disc(IRON, radius, hand) + disc('#596178', radius * 0.62, hand) + disc('#e7eaf2', 4, hand) : '';
 }
 
-const bench = ([x, y]: Point) =>
-  line(IRON, 9, [x - 44, y], [x - 44, 305]) +
-  line(IRON, 9, [x + 44, y], [x + 44, 305]) +
-  line('#596178', 18, [x - 66, y], [x + 66, y]);
+function bench([x, y]: Point, backrest = -90): string {
+  const seat: Point = [x + 32, y];
+  const prop = reach(seat, backrest, 76);
+  return [
+    line(IRON, 9, prop, [prop[0], 305]) + line(IRON, 9, [x + 44, y], [x + 44, 305]),
+    line('#596178', 18, reach(seat, backrest, 98), seat, [x + 66, y]),
+  ].join('');
+}
 
 /** Someone on a floor at y = 310. */
 export function drawPerson(pose: Pose, look: Look): string {
@@ -79,13 +83,14 @@ export function drawPerson(pose: Pose, look: Look): string {
   const lean = direction(hip, shoulder);
   const neck = pose.neck ?? lean + 6;
   return [
-    pose.bench ? bench(pose.bench) : '',
+    pose.bench ? bench(pose.bench, pose.backrest) : '',
     far((farHand ? arm(look, shoulder, farHand) : '') + leg(look, hip, farFoot)),
     leg(look, hip, foot),
     limb(look.skin, shoulder, 8, reach(shoulder, neck, 24), 6.5),
     limb(look.top, reach(hip, lean, 10), 14.5, reach(shoulder, lean, -3), 17),
-    head(look, reach(shoulder, neck, 37), neck),
+    // A raised arm leaves the face free.
     arm(look, shoulder, hand),
+    head(look, reach(shoulder, neck, 37), neck),
     load(pose),
   ].join('');
 }

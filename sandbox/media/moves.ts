@@ -14,6 +14,8 @@ export interface Pose {
   holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable' | 'racket';
   /** The middle of the bench that they lie or sit on. */
   bench?: Point;
+  /** The direction of the bench's back, when it is not flat. */
+  backrest?: number;
 }
 
 const mix = (from: number, to: number, t: number) => from + (to - from) * t;
@@ -36,6 +38,15 @@ const trunk = (hip: Point, lean: number) => ({ hip, shoulder: reach(hip, lean, T
 function board(lean: number) {
   const toes: Point = [196, 290];
   return { foot: toes, hip: reach(toes, lean, 127), shoulder: reach(toes, lean, 127 + TORSO) };
+}
+
+/** A press from the chest, on a bench that is flat at -90 degrees. */
+function benchPress(t: number, lean: number, holds: Pose['holds']): Pose {
+  const hip: Point = [330, 236];
+  const shoulder = reach(hip, lean, TORSO);
+  const [x, y] = shoulder;
+  const hand = between([x + 10, y - 92], [x + 40, y - 50], t);
+  return { hip, shoulder, hand, holds, foot: [396, 301], bench: [282, 262], backrest: lean };
 }
 
 /** Each move's pose as `t` goes from 0, its start, to 1, its turning point. */
@@ -74,11 +85,7 @@ export const moves = {
     const shoulder: Point = [250, 291];
     return { shoulder, hip: reach(shoulder, mix(90, 60, t), TORSO), neck: -84, hand: [342, 302], foot: [402, 301] };
   },
-  bench: (t) => ({
-    ...{ hip: [330, 236], shoulder: [244, 236], neck: -84, foot: [396, 301], bench: [282, 262] },
-    hand: between([254, 144], [284, 186], t),
-    holds: 'barbell',
-  }),
+  bench: (t) => benchPress(t, -90, 'barbell'),
   pullup(t) {
     const hip = between([308, 172], [308, 124], t);
     return { ...trunk(hip, 2), hand: [322, -6], foot: between([288, 286], [270, 228], t), holds: 'bar' };
@@ -154,6 +161,8 @@ export const moves = {
     ...{ hip: [292, 236], shoulder: [378, 236], neck: 84, hand: [412, 282], bench: [336, 262] },
     foot: between([168, 240], [226, 146], t),
   }),
+  incline: (t) => benchPress(t, -50, 'barbell'),
+  chestpress: (t) => benchPress(t, -90, 'dumbbell'),
 } satisfies Record<string, (t: number) => Pose>;
 
 export type Move = keyof typeof moves;
