@@ -24,9 +24,9 @@ const CALM = 502;
 
 const webCategories = [
   category(501, 'Group classes', 'GROUP_ACTIVITY', 'classes'),
-  category(CALM, 'Yoga and pilates', 'GROUP_ACTIVITY'),
+  category(CALM, 'Yoga and pilates', 'GROUP_ACTIVITY', 'yoga'),
   category(503, 'Personal training', 'SERVICE', 'personal'),
-  category(504, 'Value cards', 'VALUE_CARD', 'towel'),
+  category(504, 'Value cards', 'VALUE_CARD'),
 ];
 
 const typeDefs = `

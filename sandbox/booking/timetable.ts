@@ -68,7 +68,6 @@ const kinds: ClassKind[] = [
     places: 20,
     room: 'Meet at the desk',
     description: 'Short runs with short rests in the park around the corner, whatever the weather.',
-    hasNoPicture: true,
     message: 'We train outdoors. Dress for the weather.',
   },
   {
@@ -92,6 +91,7 @@ const kinds: ClassKind[] = [
     places: 28,
     room: 'Studio 1',
     description: 'Simple steps to music that you know. No experience needed, and nobody counts the mistakes.',
+    hasNoPicture: true,
   },
 ];
 

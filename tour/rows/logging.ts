@@ -160,7 +160,7 @@ export const logging: TourRow[] = [
     route: 'logMorvantaActivity',
     params: async () => {
       const { heroImageUrl } = await import('@/api/logging/iconAddresses');
-      return { activity: { activity_id: 2, name: 'Meditation', header_url: heroImageUrl(8) } };
+      return { activity: { activity_id: 2, name: 'Meditation', header_url: heroImageUrl(22) } };
     },
     shows: 'Meditation',
   },

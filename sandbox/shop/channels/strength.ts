@@ -44,7 +44,7 @@ export const harbourStudio: Channel = {
       'ptonline',
       'A coach in your pocket',
       'Your own plan, checked by Nora every week',
-      'studio-press',
+      'studio-raise',
       { weeks: 12, price: 690 },
     ],
   ],
