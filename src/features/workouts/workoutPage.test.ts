@@ -1,7 +1,8 @@
 import type { LapData, WorkoutOrderItem } from '@/api/workouts/records';
-import { blockHeadings, cardiogymValues, type Figure, recordedValues } from './workoutPage';
+import type { Figure } from '@/ui/layout/StatsCard';
+import { blockHeadings, cardiogymValues, recordedValues } from './workoutPage';
 
-const texts = (figures: Figure[]) => figures.map(({ label, value }) => `${label}: ${value}`);
+const texts = (figures: Figure[]) => figures.map(({ title, value }) => `${title}: ${value}`);
 
 test('timed and untitled blocks are numbered in order, and a titled block of rounds takes no number', () => {
   const block = (data: Partial<LapData>): WorkoutOrderItem => ({ type: 'lap', data: { lap_order: [], ...data } });

@@ -7,18 +7,14 @@ import { numberOf } from '@/lib/numbers';
 import { ownValue } from '@/lib/records';
 import { textOf } from '@/lib/text';
 import { getDistanceInLocalUnit } from '@/lib/units';
+import type { Figure } from '@/ui/layout/StatsCard';
 
-export interface Figure {
-  label: string;
-  value: string;
-}
-
-type Candidate = [shown: unknown, label: string, value: string | number | undefined];
+type Candidate = [shown: unknown, title: string, value: string | number | undefined];
 
 const figures = (candidates: Candidate[]): Figure[] =>
   candidates
-    .map(([shown, label, value]) => ({
-      label,
+    .map(([shown, title, value]) => ({
+      title,
       value: shown ? (typeof value === 'number' ? amountText(value) : textOf(value)) : '',
     }))
     .filter(({ value }) => value);

@@ -16,9 +16,15 @@ export interface Figure {
 
 const PER_ROW = 3;
 
-/** The unit is set smaller than its number, so that a pace fits on one line of a narrow column. */
-function Value({ text, large }: { text: string; large: boolean }) {
+/** A number and its unit, which is set smaller. */
+export function splitUnit(text: string): [amount: string, unit?: string] {
   const [, amount = text, unit] = /^([+-]?[\d.,:]+)( .+)$/.exec(text) ?? [];
+  return [amount, unit];
+}
+
+/** With a small unit, a pace fits on one line of a narrow column. */
+function Value({ text, large }: { text: string; large: boolean }) {
+  const [amount, unit] = splitUnit(text);
   const variant = large ? 'h3' : 'h5';
   return (
     <Text variant={variant} align="center" style={styles.wider}>
@@ -85,14 +91,15 @@ function MoreFigures({ figures }: { figures: readonly Figure[] }) {
   );
 }
 
-/** The key figures of an entry. Those after the first three are folded away. */
-export function StatsCard({ figures }: { figures: readonly Figure[] }) {
+/** The key figures of an entry. Those after the first three are folded away, unless it shows them `whole`. */
+export function StatsCard({ figures, whole }: { figures: readonly Figure[]; whole?: boolean }) {
   if (figures.length === 0) return null;
+  const open = whole ? figures.length : PER_ROW;
   return (
     <Section>
       <Card style={styles.card}>
-        <Figures figures={figures.slice(0, PER_ROW)} columns={Math.min(figures.length, PER_ROW)} />
-        {figures.length > PER_ROW ? <MoreFigures figures={figures.slice(PER_ROW)} /> : null}
+        <Figures figures={figures.slice(0, open)} columns={Math.min(figures.length, PER_ROW)} />
+        {figures.length > open ? <MoreFigures figures={figures.slice(open)} /> : null}
       </Card>
     </Section>
   );

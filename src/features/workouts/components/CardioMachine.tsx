@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { Figure } from '@/ui/layout/StatsCard';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -9,7 +10,7 @@ interface Props {
   length: string;
   /** A time that was logged stands on a dark pill, with a clock. */
   logged?: boolean;
-  figures: readonly { label: string; value: string | number }[];
+  figures: readonly Figure[];
   comment?: string | null;
 }
 
@@ -31,9 +32,9 @@ export function CardioMachine({ name, length, logged, figures, comment }: Props)
         </View>
       </View>
       <View style={styles.figures}>
-        {figures.map(({ label, value }) => (
-          <Text key={label} variant="group" color={light_text}>
-            {`${label}: `}
+        {figures.map(({ title, value }) => (
+          <Text key={title} variant="group" color={light_text}>
+            {`${title}: `}
             <Text variant="groupBold">{value}</Text>
           </Text>
         ))}

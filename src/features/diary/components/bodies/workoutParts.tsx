@@ -23,7 +23,7 @@ export function PerformedWorkoutActivities({ activities }: { activities?: readon
             logged
             name={row.activity}
             length={formatNotationDuration(row.duration, row.duration_unit)}
-            figures={cardioStats(row, units).map(({ title, value }) => ({ label: title, value }))}
+            figures={cardioStats(row, units)}
             comment={row.comment}
           />
         ))}

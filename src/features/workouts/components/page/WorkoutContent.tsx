@@ -10,11 +10,11 @@ import { VideoViewHolder } from '@/features/media/components/VideoViewHolder';
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { selectPreferences } from '@/store/user/selectors';
+import { StatsCard } from '@/ui/layout/StatsCard';
 import { Text } from '@/ui/text/Text';
 import { TextWithLink } from '@/ui/text/TextWithLink';
 import { recordedValues } from '../../workoutPage';
 import { CardiogymExerciseInfo } from './CardiogymExerciseInfo';
-import { RecordedValues } from './RecordedValues';
 import { WorkoutItems } from './WorkoutItems';
 
 const playback = { fullScreen: true, autoPlay: true, showControls: true };
@@ -23,10 +23,13 @@ export function WorkoutContent({ workout }: { workout: WorkoutTemplate }) {
   const { unit_distance, unit_weight } = useAppSelector(selectPreferences);
   const { intro_video, coach_instruction, header_url } = workout;
   const video = workout.workout_videos?.[0];
+  const figures = recordedValues(workout, unit_distance);
 
   return (
     <View style={[styles.content, !video && styles.aboveButtons]}>
-      <RecordedValues values={recordedValues(workout, unit_distance)} />
+      <View style={figures.length > 0 && styles.figures}>
+        <StatsCard whole figures={figures} />
+      </View>
       <Note title={strings('workout.about_workout')} text={coach_instruction} />
       <Note title={strings('home.comment')} text={workout.comment} />
       {intro_video ? (
@@ -79,6 +82,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: 10 },
   // The workout's video brings this room along.
   aboveButtons: { paddingBottom: 100 },
+  figures: { paddingVertical: 10 },
   section: { gap: 6, paddingHorizontal: 16, paddingVertical: 10 },
   note: { lineHeight: 21 },
   intro: { width: '100%', aspectRatio: 16 / 9, marginTop: 4, borderRadius: 12 },
