@@ -4,12 +4,7 @@ import { strings } from '@/i18n/strings';
 import { loggedTime } from '@/i18n/times';
 import { amountText, getDistanceUnitName, intensityText } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit } from '@/lib/units';
-
-export interface Figure {
-  caption: string;
-  value?: string;
-  unit?: string;
-}
+import type { Figure } from '@/ui/layout/StatsCard';
 
 export interface FigureOptions {
   /** Shows the points of a company challenge. */
@@ -22,12 +17,12 @@ export function workoutFigures(workout: FeedWorkout, { showScore, distanceUnit }
   const time = loggedTime(workout.duration, workout.duration_unit);
   const distance = getDistanceInLocalUnit(workout.distance ?? 0, distanceUnit);
   return [
-    showScore && score ? { caption: strings('score'), value: amountText(score) } : null,
-    time.value > 0 ? { caption: strings('home.time'), value: amountText(time.value), unit: time.unit } : null,
+    showScore && score ? { title: strings('score'), value: amountText(score) } : null,
+    time.value > 0 ? { title: strings('home.time'), value: amountText(time.value, time.unit) } : null,
     distance > 0
-      ? { caption: strings('home.distance'), value: amountText(distance), unit: getDistanceUnitName(distanceUnit) }
+      ? { title: strings('home.distance'), value: amountText(distance, getDistanceUnitName(distanceUnit)) }
       : null,
-    config.showKcal ? { caption: strings('home.calories'), value: kcal === 0 ? '-' : amountText(kcal) } : null,
-    { caption: strings('home.intensity'), value: intensity ? intensityText(intensity) : '' },
+    config.showKcal ? { title: strings('home.calories'), value: kcal === 0 ? '-' : amountText(kcal) } : null,
+    { title: strings('home.intensity'), value: intensity ? intensityText(intensity) : '' },
   ].filter((figure) => figure !== null);
 }
