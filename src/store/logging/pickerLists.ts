@@ -5,7 +5,7 @@ export const EXERCISE_TYPE_BIG_LABEL = 0;
 export const EXERCISE_TYPE_LABEL = 1;
 export const EXERCISE_TYPE_EXERCISE = 2;
 
-/** A section's heading, a muscle group's heading, or an exercise. */
+/** The heading of all groups, the heading of one, or an exercise. */
 export type ExerciseRow =
   | { type: typeof EXERCISE_TYPE_BIG_LABEL | typeof EXERCISE_TYPE_LABEL; title: string }
   | (StrengthExercise & { type: typeof EXERCISE_TYPE_EXERCISE });
@@ -19,20 +19,17 @@ export function splitActivityTypes(activities: readonly ActivityType[]) {
   return { recent, alphabetical: usable.filter((activity) => !recent.includes(activity)) };
 }
 
-const section = (title: string): ExerciseRow => ({ type: EXERCISE_TYPE_BIG_LABEL, title });
+const heading = (title: string): ExerciseRow => ({ type: EXERCISE_TYPE_LABEL, title });
 const exerciseRow = (exercise: StrengthExercise): ExerciseRow => ({ ...exercise, type: EXERCISE_TYPE_EXERCISE });
 const groupName = (group: readonly StrengthExercise[]) => group[0]?.group_name ?? '';
 
 export function exercisePicker(byGroup: readonly StrengthExercise[][], recent: readonly StrengthExercise[]) {
   const groups = byGroup.filter((group) => group.length > 0);
   const strengthExercises: ExerciseRow[] = [
-    ...(recent.length > 0 ? [section(strings('log_activity.select_activity_latest'))] : []),
+    ...(recent.length > 0 ? [heading(strings('log_activity.select_activity_latest'))] : []),
     ...recent.map(exerciseRow),
-    section(strings('log_activity.select_by_muscle_group')),
-    ...groups.flatMap((group): ExerciseRow[] => [
-      { type: EXERCISE_TYPE_LABEL, title: groupName(group) },
-      ...group.map(exerciseRow),
-    ]),
+    { type: EXERCISE_TYPE_BIG_LABEL, title: strings('log_activity.select_by_muscle_group') },
+    ...groups.flatMap((group): ExerciseRow[] => [heading(groupName(group)), ...group.map(exerciseRow)]),
   ];
   return { strengthExercises, muscleGroups: groups.map(groupName) };
 }
