@@ -1,8 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FENDRA, KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -15,6 +18,10 @@ import { ListTypeToggle } from './ListTypeToggle';
 import { WorkoutEntry, type WorkoutHandlers } from './WorkoutEntry';
 
 const FILTERS: Filter[] = ['all', 'my_workouts', 'store_workouts'];
+
+/** The row of filters runs out before the switch, so that it shows that it scrolls. */
+const { page_background } = brand.colors;
+const FADE = [withOpacity(page_background, 0), page_background] as const;
 
 export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLoad }) {
   const dispatch = useAppDispatch();
@@ -45,6 +52,7 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
       <View style={styles.controls}>
         <View style={styles.filters}>
           {isWL(KOVANTA) ? null : <FilterChips filters={filters} value={filter} onChange={setFilter} />}
+          <LinearGradient colors={FADE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fade} />
         </View>
         {entries.length > 0 || isWL(FENDRA) ? (
           <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />
@@ -66,5 +74,6 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   filters: { flex: 1 },
+  fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 32, pointerEvents: 'none' },
   create: { marginHorizontal: 5, marginBottom: 8 },
 });
