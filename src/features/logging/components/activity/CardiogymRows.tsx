@@ -60,7 +60,7 @@ export function CardiogymRows({ rows, onOpen, onAdd }: Props) {
       <OutlineButton
         text={strings('log_activity.add_cardiogym_activity')}
         size="medium"
-        color={brand.colors.light_text}
+        color={brand.colors.primary}
         onPress={() => ReactNavigationActions.selectActivity({ typeFilter: 'cardiogym', callback: onAdd })}
         style={styles.add}
       />

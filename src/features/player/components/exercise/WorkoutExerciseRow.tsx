@@ -11,16 +11,17 @@ interface Props extends ExerciseLayoutProps {
   small?: boolean;
 }
 
+const { white, text, light_text } = brand.colors;
+
 /** An exercise as a workout plans it. The one that is being performed is a `PlayerExerciseInfo`. */
 export function WorkoutExerciseRow({ data, weightUnit, ...layout }: Props) {
   const { exercise, largeFonts, small } = layout;
-  const color = small ? brand.colors.white : brand.colors.text.dark;
   return (
     <ExerciseLayout {...layout} notes={[data.coach_instruction, small ? undefined : data.comment]}>
-      <Text variant="header" size={largeFonts ? 18 : 15} color={color}>
+      <Text variant="header" size={largeFonts ? 18 : 16} color={small ? white : text.dark}>
         {exercise?.name ?? ''}
       </Text>
-      <Text size={largeFonts ? 16 : 14} color={color}>
+      <Text size={largeFonts ? 16 : 14} color={small ? white : light_text}>
         {taskText(data, weightUnit)}
       </Text>
     </ExerciseLayout>
