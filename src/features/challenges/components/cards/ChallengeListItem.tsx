@@ -1,25 +1,40 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ChallengeEntry } from '@/api/challenges/records';
 import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
+import { Text } from '@/ui/text/Text';
 
-/** A challenge among friends, in a list. */
-export function ChallengeListItem({ challenge: { id, title, badge } }: { challenge: ChallengeEntry }) {
+interface Props {
+  challenge: ChallengeEntry;
+  /** A second line. */
+  info?: string;
+}
+
+/** A challenge in a list. */
+export function ChallengeListItem({ challenge: { id, title, badge }, info }: Props) {
   return (
     <Card
-      label={title}
+      label={joinTexts([title, info])}
       onPress={() => ReactNavigationActions.challengeDetails({ challengeId: id })}
       padded={false}
       style={styles.row}
     >
       <RemotePicture uri={badge} fit="contain" style={styles.badge} />
-      <ScalingText variant="h5" numberOfLines={2} style={styles.title}>
-        {title}
-      </ScalingText>
+      <View style={styles.texts}>
+        <ScalingText variant="h5" numberOfLines={2}>
+          {title}
+        </ScalingText>
+        {info ? (
+          <Text variant="group" color={brand.colors.light_text} numberOfLines={2}>
+            {info}
+          </Text>
+        ) : null}
+      </View>
       <Picture name="arrow_right" size={18} color={brand.colors.grey} />
     </Card>
   );
@@ -37,5 +52,5 @@ const styles = StyleSheet.create({
   },
   badge: { width: 56, height: 56, borderRadius: 28 },
   // A long word breaks, and leaves the arrow its room.
-  title: { flex: 1, minWidth: 0 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
 });

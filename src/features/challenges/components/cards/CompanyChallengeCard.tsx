@@ -7,10 +7,10 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { PictureBadge } from '@/ui/images/PictureBadge';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { growthBeside, picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
-import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
 import { useTextScale } from '@/ui/text/useTextScale';
 import { useToday } from '@/ui/useNow';
+import { ChallengeListItem } from './ChallengeListItem';
 import { infoText, topInfoText } from './companyTexts';
 
 /** Of the badge and the room around it, with some to spare for wide letters. */
@@ -30,12 +30,8 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
   const { id, title, badge, header } = challenge;
   const today = useToday();
   const [info, counter] = [infoText(challenge, today), topInfoText(challenge, today)];
-  const open = () => ReactNavigationActions.challengeDetails({ challengeId: id });
 
-  if (!isLarge && !isFullWidth) {
-    const picture = <RemotePicture uri={badge} fit="contain" style={styles.badge} />;
-    return <ListRow title={title} subtitle={info} subtitleLines={2} left={picture} onPress={open} style={styles.row} />;
-  }
+  if (!isLarge && !isFullWidth) return <ChallengeListItem challenge={challenge} info={info} />;
 
   const counterRoom = counter ? { minHeight: 36 * textScale } : null;
   // In a row, all are as tall as the tallest.
@@ -44,7 +40,7 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
     <Touchable
       label={joinTexts([title, info, counter])}
       pressedOpacity={0.85}
-      onPress={open}
+      onPress={() => ReactNavigationActions.challengeDetails({ challengeId: id })}
       style={[styles.card, size]}
     >
       <RemotePicture uri={header} style={isLarge ? [picturePlace.aboveTexts, counterRoom] : picturePlace.besideTexts} />
@@ -75,7 +71,6 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
 }
 
 const styles = StyleSheet.create({
-  row: { ...brand.styles.shadowedRoundedCard, marginHorizontal: 16, marginBottom: 12 },
   card: { ...brand.styles.pictureCard, overflow: 'hidden' },
   fullWidth: { minHeight: 96 },
   counter: { position: 'absolute', top: 10, right: 10 },
