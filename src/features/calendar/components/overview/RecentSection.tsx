@@ -51,5 +51,5 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
 const styles = StyleSheet.create({
   line: { backgroundColor: brand.colors.border },
   spinner: { padding: 60 },
-  cards: { gap: 10, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24 },
+  cards: { gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
 });

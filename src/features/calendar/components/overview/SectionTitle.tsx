@@ -11,5 +11,6 @@ export function SectionTitle({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingVertical: ROOM, lineHeight: TITLE_LINE },
+  // The card above adds its own room.
+  title: { paddingHorizontal: 16, paddingTop: ROOM - 2, paddingBottom: ROOM + 2, lineHeight: TITLE_LINE },
 });
