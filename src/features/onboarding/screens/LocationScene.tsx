@@ -68,7 +68,7 @@ export function LocationScene() {
 
 const styles = StyleSheet.create({
   card: {
-    aspectRatio: 306 / 129,
+    aspectRatio: 306 / 112,
     justifyContent: 'flex-end',
     borderRadius: 22,
     overflow: 'hidden',

@@ -3,7 +3,7 @@ import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, disc, fill, line, oval, type Shape, sparkle, times, WHITE } from './drawing';
 
-/** A place to train, on 306 by 129: a wall or sky, a floor, and what stands there. */
+/** A place to train: a wall or sky, a floor, and what stands there. Cards show its middle. */
 const place =
   (things: (colors: Colors) => Shape[]): Artist =>
   ({ colors }) => ({
@@ -50,20 +50,19 @@ const trainingGear: Artist = ({
 
 export const questionnaire: Record<IllustrationName<'questionnaire'>, Artist> = {
   location_home: place(({ primary, accent, dark_background }) => [
-    fill(times(4, (i) => box(222 + (i % 2) * 28, 18 + Math.floor(i / 2) * 28, 25, 25, 2)).join(''), WHITE),
+    fill(times(4, (i) => box(222 + (i % 2) * 28, 33 + Math.floor(i / 2) * 28, 25, 25, 2)).join(''), WHITE),
     fill(box(22, 54, 76, 40, 10), primary),
     fill(box(12, 74, 16, 32, 7) + box(92, 74, 16, 32, 7) + box(20, 86, 80, 20, 4), dark_background),
     fill('M140 110h110l14 12H126z', accent),
     fill(disc(280, 100, 17), primary),
   ]),
   location_outside: place(({ primary, accent, dark_background }) => [
-    fill(disc(250, 32, 17), accent),
+    fill(disc(250, 50, 17), accent),
     fill('M0 104V70l50-40 60 54 60-30 70 32 66-22v40z', primary),
     fill(tree(30, 48) + tree(58, 34) + tree(278, 54), dark_background),
-    fill('M150 104h14l46 25h-84z', WHITE, 0.6),
   ]),
   location_gym: place(({ primary, accent, dark_background }) => [
-    line('M34 106V22M86 106V22M226 104V70h60v34M226 88h60', dark_background, 5),
+    line('M34 106V34M86 106V34M226 104V70h60v34M226 88h60', dark_background, 5),
     line('M8 48h104', WHITE, 3),
     fill(box(14, 30, 9, 36, 3) + box(97, 30, 9, 36, 3), primary),
     fill(times(3, (i) => disc(239 + i * 17, 61, 7) + disc(239 + i * 17, 80, 6)).join(''), accent),
