@@ -14,30 +14,26 @@ export function OngoingStreak({ streak, isModal }: InModal & { streak: StreakEnt
   const { id, title, icon, userState, master } = streak;
   const text = streakText(streak);
   return (
-    <View>
-      <Card
-        label={joinTexts([title, text, master && strings('gamification.master_streak_info')])}
-        onPress={() => ReactNavigationActions.streakDetails({ id, isMainStreak: master, isModal })}
-        style={styles.card}
-      >
+    <Card
+      label={joinTexts([title, text, master && strings('gamification.master_streak_info')])}
+      onPress={() => ReactNavigationActions.streakDetails({ id, isMainStreak: master, isModal })}
+      style={styles.card}
+    >
+      <View style={styles.name}>
         <Text variant="h7" style={styles.title}>
           {title}
         </Text>
-        {userState ? (
-          <RemotePicture uri={icon} fit="contain" style={styles.icon} />
-        ) : (
-          <Picture name="streak" size={32} />
-        )}
-        <Text variant="h7">{text}</Text>
-      </Card>
-      {master ? <Picture name="master_streak" size={22} style={styles.master} /> : null}
-    </View>
+        {master ? <Picture name="master_streak" size={22} /> : null}
+      </View>
+      {userState ? <RemotePicture uri={icon} fit="contain" style={styles.icon} /> : <Picture name="streak" size={32} />}
+      <Text variant="h7">{text}</Text>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   card: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
-  title: { flex: 1 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1 },
   icon: { width: 32, height: 32 },
-  master: { position: 'absolute', top: -8, left: -6 },
 });
