@@ -103,7 +103,6 @@ export const motifs = {
     ...times(6, (i) =>
       line(box(75 + i * 30, -375 + i * 30, 750 - i * 60, 1010 - i * 60, 375 - i * 30), accent, 1.5, 0.2),
     ),
-    fill(disc(210, 96, 7), accent, 1),
   ],
   night: ({ accent }) => [
     ...times(16, (i) => fill(sparkle(scatter(i) * 400, scatter(i + 40) * 150, 2 + scatter(i + 80) * 4), accent, 0.45)),
