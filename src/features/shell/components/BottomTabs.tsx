@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
     borderTopColor: brand.colors.border,
     backgroundColor: brand.colors.container_background,
   },
-  tab: { flex: 1, height: 60, alignItems: 'center', justifyContent: 'center', gap: 3 },
+  // As wide as its title, and the same share of what is left over.
+  tab: { flexGrow: 1, flexShrink: 1, height: 60, alignItems: 'center', justifyContent: 'center', gap: 3 },
 });
