@@ -66,7 +66,7 @@ export function BrpBookingPurchaseCheckout(props: Props) {
 
   return (
     <Screen topColor={brand.colors.container_background}>
-      <NavBar hideBack={false} containerStyle={styles.bar} />
+      <NavBar title={strings('home.active_program.payment_title')} hideBack={false} containerStyle={styles.bar} />
       <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.page}>
         <OrderCard purchase={purchase} checkout={checkout} />
         {isLoading ? (
