@@ -25,6 +25,16 @@ test('in the course, a task that the member has performed gets its check', async
   await expect(button(page, 'Light a candle at breakfast, Performed')).toBeVisible();
 });
 
+test('programs of one kind are told apart by their pictures, and by name', async ({ app, page }) => {
+  // The other editions have several.
+  await page.route(/inventory\/product/, async (route) =>
+    route.fulfill({ response: await route.fetch({ url: route.request().url().replace('quillon.', '') }) }),
+  );
+  await app.open('letters-home');
+  for (const name of ['First powerlifting meet', 'Strong in eight weeks'])
+    await expect(tab(page, `My program, ${name}`).locator('img')).toBeVisible();
+});
+
 test('a course has gone on to its next week when the member comes back to the app', async ({ app, page }) => {
   await app.installClock();
   await app.open('letters-home');

@@ -59,14 +59,15 @@ export function TopTabBar({ state, descriptors, navigation, position, layout }: 
               <Touchable
                 key={route.key}
                 role="tab"
-                label={label}
+                label={options.tabBarAccessibilityLabel ?? label}
                 aria-selected={focused}
                 onPress={() => press(route)}
                 onLayout={({ nativeEvent: { layout: place } }) =>
                   setWidthOf((all) => ({ ...all, [route.key]: place.width }))
                 }
-                style={[styles.tab, options.tabBarItemStyle]}
+                style={[styles.tab, options.tabBarIcon && styles.withIcon, options.tabBarItemStyle]}
               >
+                {options.tabBarIcon?.({ focused, color: '' })}
                 <Text
                   color={focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor}
                   style={options.tabBarLabelStyle}
@@ -102,6 +103,7 @@ function under(places: Place[], position: MaterialTopTabBarProps['position']) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tab: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  withIcon: { flexDirection: 'row', gap: 8 },
   badge: { position: 'absolute', top: 0, right: 0 },
   firstLine: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   line: { position: 'absolute', left: 0, bottom: 0, width: LINE_WIDTH },

@@ -10,6 +10,7 @@ import { selectUser } from '@/store/user/selectors';
 import { loadPrograms } from '@/store/workouts/hub/actions';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
+import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Screen } from '@/ui/layout/Screen';
 import { lazyPart } from '@/ui/lazyPart';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
@@ -24,11 +25,22 @@ const DiaryScene = lazyPart(() => import('../components/journal/DiaryScene').the
   isPage: true,
 });
 
-const programTab = (item: HubProgramItem): TabScreen => ({
-  name: `program ${item.id}`,
-  options: { tabBarLabel: strings(isCourse(item) ? 'letters_home.my_challenge' : 'letters_home.my_program') },
-  children: () => <ProgramTab item={item} />,
-});
+/** Several of a kind have one title, and are told apart by their pictures. */
+function programTab(item: HubProgramItem, _at: number, all: readonly HubProgramItem[]): TabScreen {
+  const label = strings(isCourse(item) ? 'letters_home.my_challenge' : 'letters_home.my_program');
+  const isOneOfSeveral = all.some((other) => other !== item && isCourse(other) === isCourse(item));
+  return {
+    name: `program ${item.id}`,
+    options: {
+      tabBarLabel: label,
+      ...(isOneOfSeveral && {
+        tabBarAccessibilityLabel: joinTexts([label, item.name]),
+        tabBarIcon: () => <RemotePicture uri={item.header_image} style={styles.picture} />,
+      }),
+    },
+    children: () => <ProgramTab item={item} />,
+  };
+}
 
 /** A tab for each program of the member, the oldest first, and then the journal. */
 export function QNHomeScene() {
@@ -105,5 +117,8 @@ function HomeBar() {
   );
 }
 
-// As the tabs below it.
-const styles = StyleSheet.create({ bar: { backgroundColor: brand.colors.tabs.background } });
+const styles = StyleSheet.create({
+  // As the tabs below it.
+  bar: { backgroundColor: brand.colors.tabs.background },
+  picture: { width: 24, height: 24, borderRadius: 12, backgroundColor: brand.colors.tint },
+});
