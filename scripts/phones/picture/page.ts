@@ -146,6 +146,8 @@ function drawRun({ text, x, style, size }: Run, top: number, height: number): st
     'white-space': 'pre',
     font: `${size}px/${height}px '${style.fontFamily ?? 'Brand-Regular'}',system-ui`,
     'letter-spacing': px(style.letterSpacing),
+    // As the layout measures it, letter by letter: a font's wider dash between digits would push the last one out.
+    'font-variant-ligatures': 'no-contextual',
     color: colorOf(style.color) ?? 'black',
     'text-decoration': typeof style.textDecorationLine === 'string' ? style.textDecorationLine : undefined,
   });
