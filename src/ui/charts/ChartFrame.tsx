@@ -33,9 +33,10 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
   const plot = layOut({ levels, marks }, range, width, height);
   const hasLowLevel = levels.some(({ value }) => plot.yOf(value) > height - LINE / 2);
   const textTop = height + (hasLowLevel ? LOW_TEXT : 4);
+  const markRoom = marks.some(({ text }) => text) ? 18 : 0;
 
   return (
-    <View style={{ height: textTop + 18 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={{ height: textTop + markRoom }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {width > 0 ? (
         <>
           <View aria-hidden style={styles.picture}>
