@@ -82,7 +82,7 @@ function Figure({ bar, plot, kilo, inside }: { bar: Bar; plot: Plot; kilo?: bool
         { top: plot.yOf(inside ? bar.foot : bar.top) - FIGURE_HEIGHT - 1 },
       ]}
     >
-      {kilo ? thousandsText(value) : numberText(roundTo(value, 1))}
+      {kilo && value >= 1000 ? thousandsText(value) : numberText(roundTo(value, 1))}
     </ScalingText>
   );
 }
