@@ -52,7 +52,14 @@ const achievement = async () => {
   const template = { coachinfo: { name: 'Sara Lind', product_id: 751, type: 'workout' } };
   const achievements = [{ ref_id: 1, title: 'Ten in a row', message: 'You have trained every week for ten weeks.' }];
   const achievementInfo = { ...template, achievements };
-  return () => createElement(WorkoutComplete, { template, achievementInfo, onComplete: ReactNavigationActions.pop });
+  const { Screen } = await import('@/ui/layout/Screen');
+  const { brand } = await import('@/config/style');
+  const children = createElement(WorkoutComplete, {
+    template,
+    achievementInfo,
+    onComplete: ReactNavigationActions.pop,
+  });
+  return () => createElement(Screen, { background: brand.colors.container_background, children });
 };
 
 /** As many sets of a demo workout's first exercise as a test of speed asks for. */
