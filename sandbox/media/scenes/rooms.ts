@@ -12,7 +12,7 @@ const walls = [
   ['#b4d9e2', '#74acbe', '#4d6c82'],
   ['#d6c6e4', '#a48cc0', '#675787'],
   ['#b9dccb', '#74ab98', '#4a7468'],
-  ['#f7cfaa', '#dd9672', '#96634f'],
+  ['#ffeab0', '#efc46a', '#8f7450'],
 ] as const;
 
 const lifts: readonly Move[] = ['hinge', 'swing', 'press', 'curl', 'clean', 'row', 'lunge', 'squat'];
@@ -35,7 +35,7 @@ const gym: Draw = (random) => {
         (row) =>
           box(784, 296 + row * 84, 362, 12, '#141b28', 4) + times(4, (at) => dumbbell(812 + at * 82, 294 + row * 84)),
       ),
-    `<path d="M300 610h600l80 100H220z" fill="#b98a5c"/>`,
+    `<path d="M330 528h540l90 112H240z" fill="#b98a5c"/>`,
     person(pose, cast(random)(0), 600, feet, size),
   ].join('');
 };
