@@ -80,8 +80,8 @@ const park: Draw = (random) => {
     wash(0, 800, '#a9d8e6', '#fdf3dc') + glow(260, 180, 260, '#ffffff'),
     '<path d="M0 440Q260 350 560 430T1200 400V800H0z" fill="#b5d8b0"/>',
     tree(150, 0.8, '#8fc08d') + tree(330, 0.62, '#9ccb96') + tree(1080, 1.15, '#5fa27c') + tree(905, 0.8, '#e0a458'),
-    '<path d="M0 530Q500 500 1200 540V800H0z" fill="#7db784"/><path d="M0 600Q600 560 1200 610V700Q600 650 0 700z" fill="#f0dfb8"/>',
-    person(poses.walk, who(0), 510, 630, 1.25) + person(poses.walk, who(1), 680, 640, 1.25),
+    '<path d="M0 530Q500 500 1200 540V800H0z" fill="#7db784"/><path d="M0 556Q600 516 1200 566V656Q600 606 0 656z" fill="#f0dfb8"/>',
+    person(poses.walk, who(0), 510, 578, 1.12) + person(poses.walk, who(1), 670, 586, 1.12),
   ].join('');
 };
 

@@ -46,7 +46,7 @@ export const person = (pose: Pose, look: Look, x: number, y: number, size: numbe
 /** Who is the subject: large, since a card shows it small, with head and hands right below the upper third, and feet above the texts' ground. */
 export function stand({ shoulder, hand }: Pose): { floor: number; size: number } {
   const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
-  const size = Math.min(1.5, 336 / height);
+  const size = Math.min(1.5, 288 / height);
   return { floor: Math.max(540, 264 + height * size), size };
 }
 

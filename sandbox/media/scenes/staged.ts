@@ -48,7 +48,7 @@ export const staged =
   (random) => {
     const [place, act] = name.split('-') as [Place, Act];
     const setting = places[place](random);
-    if (act === 'lotus') return `${setting}<g transform="translate(600 630) scale(1.7)">${drawSitter(random)}</g>`;
+    if (act === 'lotus') return `${setting}<g transform="translate(600 560) scale(1.45)">${drawSitter(random)}</g>`;
     const look = cast(random)(0);
     const pose = poseOf(act, random);
     const { floor, size } = stand(pose);
