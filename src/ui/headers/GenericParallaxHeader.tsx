@@ -21,7 +21,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { brand, isImageName } from '@/config/style';
+import { brand, type ImageName, isImageName } from '@/config/style';
 import { ShadedTexts } from '../images/ShadedTexts';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { Text } from '../text/Text';
@@ -35,6 +35,8 @@ import { useContentsHeight } from './useContentsHeight';
 const NAV_BAR = 44;
 /** Of the picture above the texts, below the status bar. */
 const PICTURE = 160;
+/** The edition's own, which need no more room above a name than the bar's buttons do. */
+const PATTERNS: unknown[] = ['class_background', 'ptOnline_background'] satisfies ImageName[];
 /** On iOS the header's room is a content inset, which keeps the refresh spinner below the header. */
 const USES_INSET = Platform.OS === 'ios';
 
@@ -51,7 +53,7 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   renderHeaderContent?: () => ReactNode;
   /** The picture lies behind these contents, not above them. For the edition's own dark art. */
   isPictureBehind?: boolean;
-  /** Of the expanded header below the bar. It grows with its contents. */
+  /** Of the expanded header below the bar. It grows with its contents. Under a pattern they alone make it. */
   headerHeight?: number;
   /** Shows in the collapsed bar. */
   title?: string;
@@ -74,12 +76,13 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
 export function GenericParallaxHeader<Id extends string | number>({ ref, ...props }: Props<Id>) {
   const barTop = useSafeAreaInsets().top;
   const { title, tabs = [], hideTabs, hideFilters = true } = props;
-  const hasPicture = !!props.backgroundImage;
+  const hasPicture = !!(props.backgroundImage || props.backgroundStandIn);
   const isPhoto = !!props.backgroundImage && !isImageName(props.backgroundImage);
   const headerContent = props.renderHeaderContent?.();
   const hasCaption = hasPicture && !!headerContent && !props.isPictureBehind;
   const Texts = hasCaption ? ShadedTexts : Fragment;
-  const designed = barTop + NAV_BAR + (props.headerHeight ?? 216 - barTop);
+  const isLow = hasCaption && PATTERNS.includes(props.backgroundImage);
+  const designed = barTop + NAV_BAR + (isLow ? 0 : (props.headerHeight ?? 216 - barTop));
   const { height, isMeasured, contents } = useContentsHeight(designed);
   const distance = height - barTop - NAV_BAR;
   const depth = height + (hideTabs ? 0 : TABS_HEIGHT) + (hideFilters ? 0 : FILTER_BAR_HEIGHT);
@@ -147,7 +150,9 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
         <View style={[layers.clipped, styles.passing, { height }]}>
           {hasCaption ? null : backdrop}
           <View {...contents} style={[styles.contents, { minHeight: designed, paddingTop: hasCaption ? 0 : barTop }]}>
-            {hasCaption ? <View style={[styles.picture, { height: barTop + PICTURE }]}>{backdrop}</View> : null}
+            {hasCaption ? (
+              <View style={[styles.picture, { height: barTop + (isLow ? NAV_BAR : PICTURE) }]}>{backdrop}</View>
+            ) : null}
             <Texts>
               <Animated.View pointerEvents="box-none" style={{ opacity: contentOpacity }}>
                 {headerContent}

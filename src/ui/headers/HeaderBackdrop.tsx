@@ -9,7 +9,7 @@ import { type over, shifted } from './scrolling';
 export interface HeaderBackdropProps {
   /** The name of one of the edition's pictures, or an address. */
   backgroundImage?: string | null;
-  /** Until a picture at an address has loaded. */
+  /** Until a picture at an address is known and has loaded. */
   backgroundStandIn?: ImageName;
   /** Drawn diagonally when there is no picture. */
   backgroundGradient?: Gradient;
@@ -29,7 +29,8 @@ interface Props extends HeaderBackdropProps {
 const PARALLAX = 50;
 
 export function HeaderBackdrop(props: Props) {
-  const { backgroundImage, backgroundGradient = ['#FFF', '#FFF'], navbarColor = '#000', collapsing, distance } = props;
+  const { backgroundGradient = ['#FFF', '#FFF'], navbarColor = '#000', collapsing, distance } = props;
+  const backgroundImage = props.backgroundImage || props.backgroundStandIn;
   const still = useReducedMotion();
   const opacity = props.clearBackground ? 1 : collapsing(1, 0.6);
   const lag = backgroundImage ? Math.max(0, distance - PARALLAX) : distance;

@@ -16,8 +16,8 @@ import { StatusLine, type StatusText } from './StatusLine';
 
 interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   title: string;
-  /** An address. The gym's own picture stands in. */
-  picture?: string;
+  /** An address, or null until it is known whether there is one. */
+  picture?: string | null;
   /** What the member can do now. */
   button?: Pick<ComponentProps<typeof GradientButton>, 'text' | 'loading' | 'disabled' | 'colorPreset' | 'onPress'>;
   status?: readonly StatusText[];
@@ -75,7 +75,7 @@ export function ClassPage(props: Props) {
         title={title}
         headerHeight={HEADER_HEIGHT}
         hideTabs
-        backgroundImage={picture ?? 'class_background'}
+        backgroundImage={picture === undefined ? 'class_background' : picture}
         backgroundStandIn="class_background"
         scrollViewProps={{
           style: styles.ground,
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
   button: { marginHorizontal: GUTTER },
   status: { alignSelf: 'center', paddingHorizontal: 16 },
-  overButton: { marginBottom: -8 },
+  overButton: { marginVertical: -4 },
   notice: {
     flexDirection: 'row',
     gap: 12,

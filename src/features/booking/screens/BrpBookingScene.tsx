@@ -46,8 +46,9 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
   return (
     <ClassPage
       title={activity.data?.name ?? ''}
-      picture={getImageUrlForItem(product.data, width)}
-      loading={activity.loading || bookings.loading}
+      picture={product.data ? getImageUrlForItem(product.data, width) : null}
+      // The header may become lower once its picture is known, and what is there to press would move.
+      loading={activity.loading || bookings.loading || product.loading}
       failed={!activity.data}
       onRefresh={async () => {
         await activity.onRefresh();

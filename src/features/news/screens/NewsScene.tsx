@@ -17,10 +17,10 @@ export function NewsScene({ route }: ScreenProps<'news'>) {
   return (
     <DetailPage
       title={newsitem.title}
-      picture={first}
-      headerHeight={first ? 220 : undefined}
+      picture={first ?? 'class_background'}
+      headerHeight={220}
       header={
-        <View style={[styles.header, !first && styles.belowBar]}>
+        <View style={styles.header}>
           <Text role="heading" variant="h2" onPicture>
             {newsitem.title}
           </Text>
@@ -49,6 +49,4 @@ export function NewsScene({ route }: ScreenProps<'news'>) {
 
 const styles = StyleSheet.create({
   header: { padding: 16, pointerEvents: 'none' },
-  // On a picture it is so anyway.
-  belowBar: { paddingTop: 48 },
 });

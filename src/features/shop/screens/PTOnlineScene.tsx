@@ -43,7 +43,6 @@ export function PTOnlineScene() {
     <DetailPage
       title={TITLE}
       picture="ptOnline_background"
-      headerHeight={200}
       header={
         <View style={styles.title}>
           <Text role="heading" variant="h1" onPicture>

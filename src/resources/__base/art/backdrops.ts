@@ -20,9 +20,8 @@ import { type Motif, motifs } from './motifs';
 const ground = (colors: Colors, height: number, lift: number): Shape =>
   fill(box(0, 0, 400, height), { from: mix(colors.dark_background, colors.primary, lift), to: colors.dark_background });
 
-/** A motif's spot of bright colour, which is a smudge where anything dark lies over it. */
-const isSpot = ({ opacity }: Shape) => opacity === 1;
-const withoutSpot = (shape: Shape) => !isSpot(shape);
+/** A motif's spot of bright colour would be a smudge where anything dark lies over it. */
+const withoutSpot = ({ opacity }: Shape) => opacity !== 1;
 
 const screen =
   (lift: number, isShown = (_: Shape) => true): Artist =>
@@ -36,7 +35,7 @@ const header =
   (draw: (paint: Paint) => Shape[]): Artist =>
   (paint) => ({ size: [400, 240], fit: 'cover', shapes: [ground(paint.colors, 240, 0.7), ...draw(paint)] });
 
-/** What a header shows of a motif. A spot stands between the buttons of a bar and above the title. */
+/** What a header shows of a motif. */
 const views: Partial<Record<Motif, string>> = {
   discs: 'translate(-132 -160) scale(1.25)',
   confetti: 'translate(-115 -46) scale(1.25)',
@@ -48,17 +47,15 @@ const views: Partial<Record<Motif, string>> = {
   peaks: 'translate(0 -310)',
 };
 
-const pattern = ({ colors, motif }: Paint) =>
+/** Behind a bar and texts. */
+const pattern = header(({ colors, motif }) =>
   moved(
     views[motif] ?? 'translate(-100 -64) scale(1.25)',
-    motifs[motif](colors).map((shape) =>
-      isSpot(shape) ? shape : { ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) },
-    ),
-  );
-
-const bright = header(pattern);
-/** Behind more than a title. */
-const quiet = header((paint) => pattern(paint).filter(withoutSpot));
+    motifs[motif](colors)
+      .filter(withoutSpot)
+      .map((shape) => ({ ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) })),
+  ),
+);
 
 const dial = ({ colors: { accent } }: Paint) => [
   fill(disc(200, 240, 206), WHITE, 0.07),
@@ -162,12 +159,12 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   rest_background: header(lower(moon)),
   measure_background: header(lower(tape)),
   workouts_background: header(barbell),
-  class_background: bright,
+  class_background: pattern,
   group_background: header(crowd),
   plans_background: header(weeks),
-  ptOnline_background: quiet,
-  lifestyletest_background: quiet,
+  ptOnline_background: pattern,
+  lifestyletest_background: pattern,
   book_grouptraining: header(group),
-  mission_bg: quiet,
-  mission_bg_landscape: quiet,
+  mission_bg: pattern,
+  mission_bg_landscape: pattern,
 };
