@@ -76,10 +76,11 @@ function ProgramPage({ program, refresh }: Props) {
   const title = leaveTitle(type);
   const menu = [{ title, action: () => void dispatch(leaveProgram(program, title)) }];
   const isPersonal = type === 'personal';
-  // Beside the portrait, a long word would be broken.
+  // Beside the portrait, a large title would take many lines, and a long word would be broken.
   const { width } = useWindowDimensions();
   const room = width - 2 * GUTTER - (isPersonal ? BESIDE_PORTRAIT : 0);
-  const titleSize = wordWidth(product, brand.fonts.h1.fontSize) > room ? 20 : brand.fonts.h1.fontSize;
+  const largest = isPersonal ? 24 : brand.fonts.h1.fontSize;
+  const titleSize = wordWidth(product, largest) > room ? 20 : largest;
   const figures = progressFigures(program, showProgressInfo, useToday());
   const line = showProgressInfo ? <Hairline /> : null;
   return (
@@ -149,7 +150,8 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: page_background },
   parts: { gap: 22, paddingVertical: 20 },
   aboveButton: { paddingBottom: 100 },
-  besidePortrait: { marginRight: BESIDE_PORTRAIT },
+  // The row below begins under the portrait.
+  besidePortrait: { minHeight: 44, marginRight: BESIDE_PORTRAIT },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   portrait: { position: 'absolute', top: HEADER - 73, right: GUTTER, pointerEvents: 'none' },
 });

@@ -20,16 +20,14 @@ export function TimeToStartView({ startDate, endDate }: Props) {
   return (
     <View style={styles.column}>
       {countdown ? (
-        <>
-          <Text variant="tabText" onPicture>
+        <View style={[styles.pill, styles.countdown, { backgroundColor: isSoon ? YELLOW : white }]}>
+          <Text variant="tabText" color={INK}>
             {strings('shop.time_info')}
           </Text>
-          <View style={[styles.pill, { backgroundColor: isSoon ? YELLOW : white }]}>
-            <Text variant="header" color={INK}>
-              {countdown}
-            </Text>
-          </View>
-        </>
+          <Text variant="header" color={INK}>
+            {countdown}
+          </Text>
+        </View>
       ) : null}
       {status ? (
         <View style={[styles.pill, { backgroundColor: dark_background }]}>
@@ -43,6 +41,13 @@ export function TimeToStartView({ startDate, endDate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-start', gap: 4 },
+  column: { alignItems: 'flex-start' },
   pill: { minHeight: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: brand.pillRadius },
+  countdown: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-start',
+    alignItems: 'center',
+    columnGap: 6,
+  },
 });
