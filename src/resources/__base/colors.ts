@@ -38,7 +38,7 @@ const button = (start: string, end: string, title: string, borderColor = start) 
 
 /** The discover pages look the same in every edition. */
 const discover = {
-  spotlightBackground: '#171B2E',
+  spotlightBackground: '#F4F5F8',
   browseTrainingBackground: '#F4F5F8',
   background1: white,
   background2: '#F4F5F8',

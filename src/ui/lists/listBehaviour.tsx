@@ -25,8 +25,6 @@ export interface ListStates extends Refreshable {
   /** What to say when there are no rows, or a view of the screen's own, or null for nothing. */
   empty?: EmptyStateProps | ReactElement | null;
   ListHeaderComponent?: ReactElement | null;
-  /** Of what it says in place of rows, on a dark page. */
-  stateColor?: string;
   /** Below the rows and the paging spinner. */
   footer?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -36,8 +34,8 @@ export interface ListStates extends Refreshable {
 /** The properties of React Native's lists that `listBehaviour` takes over. */
 export type Managed = keyof ListStates | 'refreshControl' | 'ListEmptyComponent' | 'ListFooterComponent';
 
-function emptyView(empty: ListStates['empty'] = { title: strings('kit.empty') }, color?: string) {
-  return empty === null || 'props' in empty ? empty : <EmptyState color={color} {...empty} />;
+function emptyView(empty: ListStates['empty'] = { title: strings('kit.empty') }) {
+  return empty === null || 'props' in empty ? empty : <EmptyState {...empty} />;
 }
 
 /** Turns a list's states into the properties of a virtualised list; all others pass through. */
@@ -52,7 +50,6 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     onRetry,
     onEndReached,
     empty,
-    stateColor,
     footer,
     onRefresh,
     refreshing,
@@ -68,7 +65,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
   let status: ReactElement | null = null;
   // The pages so far may have held nothing to show.
   if (loading || (nextPage && !hasRows)) status = <LoadingState compact={hasRows} height={rowHeight} />;
-  else if (failed) status = <FailedState compact={hasRows} gone={gone} onRetry={retry} color={stateColor} />;
+  else if (failed) status = <FailedState compact={hasRows} gone={gone} onRetry={retry} />;
   const isOnTop = hasRows && failed && !loading && refreshFailed;
 
   return {
@@ -96,7 +93,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
       header
     ),
     onEndReached: nextPage && (() => nextPage()),
-    ListEmptyComponent: status ?? emptyView(empty, stateColor),
+    ListEmptyComponent: status ?? emptyView(empty),
     ListFooterComponent: (
       <>
         {hasRows ? <View style={onEndReached && styles.paging}>{isOnTop ? null : status}</View> : null}

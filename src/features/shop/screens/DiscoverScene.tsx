@@ -63,11 +63,10 @@ function Spotlight() {
     <View style={[styles.tab, { backgroundColor: discover.spotlightBackground }]}>
       <StorefrontRows
         page="startpage"
-        color={white}
         header={<Channels />}
         footer={
           <View style={styles.closing}>
-            <Text variant="h4" color={white} align="center">
+            <Text variant="h4" align="center">
               {strings('discover.looking_for')}
             </Text>
             <GradientButton
@@ -124,7 +123,7 @@ const styles = StyleSheet.create({
     marginBottom: 32,
     padding: 20,
     borderWidth: 1,
-    borderColor: '#FFFFFF40',
+    borderColor: brand.colors.border,
     borderRadius: brand.radius,
   },
   entries: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },

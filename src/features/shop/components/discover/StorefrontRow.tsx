@@ -19,14 +19,8 @@ export const CAROUSEL_HEIGHT = 260;
 
 const SHELVES = ['course', 'ptonline', 'workout', 'program'];
 
-interface Props {
-  row: StorefrontSection;
-  /** Of titles, on a dark page. */
-  color?: string;
-}
-
 /** One row of a storefront page. A kind that this version does not know takes no room. */
-export function StorefrontRow({ row, color }: Props) {
+export function StorefrontRow({ row }: { row: StorefrontSection }) {
   const { width } = useWindowDimensions();
   const textScale = useTextScale();
   const { id, type, title, product_type, products } = row;
@@ -49,7 +43,6 @@ export function StorefrontRow({ row, color }: Props) {
     <Shelf
       title={title}
       more={strings('discover.see_all')}
-      color={color}
       onOpen={openAll}
       data={products.products}
       keyExtractor={(item) => String(item.id)}

@@ -11,12 +11,10 @@ interface Props {
   page: StorefrontPage;
   header?: ReactElement | null;
   footer?: ReactElement;
-  /** Of the texts outside the cards, on a dark page. */
-  color?: string;
 }
 
 /** A page of the storefront, row by row. What is held shows at once. */
-export function StorefrontRows({ page, header, footer, color }: Props) {
+export function StorefrontRows({ page, header, footer }: Props) {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(({ shop }) => shop.storeFront[page]);
   const states = useLoad(() => dispatch(loadStorefrontSection(page)), page);
@@ -26,11 +24,10 @@ export function StorefrontRows({ page, header, footer, color }: Props) {
       {...states}
       data={rows}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <StorefrontRow row={item} color={color} />}
+      renderItem={({ item }) => <StorefrontRow row={item} />}
       ListHeaderComponent={header}
       // It would jump when the rows come.
       footer={loading ? null : footer}
-      stateColor={color}
       loading={loading}
       rowHeight={CAROUSEL_HEIGHT}
       failed={states.failed && rows.length === 0}
