@@ -152,6 +152,27 @@ test('nobody books or pays before it is said that their bookings, or their value
   await expect(page.getByRole('checkbox', { name: /^Five personal trainings/ })).toBeVisible();
 });
 
+test('the name of a class stays in place when its photo comes late, and stands higher where none can come', async ({
+  app,
+  page,
+}) => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route(/graphql/, async (route) => {
+    if (route.request().postData()?.includes('GroupActivityProductQuery')) await promise;
+    await route.continue();
+  });
+  const name = page.getByRole('heading').first();
+  await app.open('booking-class');
+  await expect(idleButton(page, 'Book')).toBeVisible();
+  const place = await name.boundingBox();
+  resolve();
+  await expect(page.getByText(/^Twelve stations/)).toBeVisible();
+  expect(await name.boundingBox()).toEqual(place);
+
+  await app.open('chain-class');
+  expect((await name.boundingBox())?.y).toBeLessThan(60);
+});
+
 test('a member joins a queue and leaves it', async ({ app, page }) => {
   await app.open('booking-calendar');
   await goOn(page, 2);

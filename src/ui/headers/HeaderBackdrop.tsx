@@ -9,7 +9,7 @@ import { type over, shifted } from './scrolling';
 export interface HeaderBackdropProps {
   /** The name of one of the edition's pictures, or an address. */
   backgroundImage?: string | null;
-  /** Until a picture at an address is known and has loaded. */
+  /** Until a picture at an address is known, and has loaded. */
   backgroundStandIn?: ImageName;
   /** Drawn diagonally when there is no picture. */
   backgroundGradient?: Gradient;

@@ -16,7 +16,7 @@ import { StatusLine, type StatusText } from './StatusLine';
 
 interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   title: string;
-  /** An address, or null until it is known whether there is one. */
+  /** An address, or null to keep the room of one that may come. */
   picture?: string | null;
   /** What the member can do now. */
   button?: Pick<ComponentProps<typeof GradientButton>, 'text' | 'loading' | 'disabled' | 'colorPreset' | 'onPress'>;

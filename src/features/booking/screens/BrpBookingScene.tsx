@@ -46,9 +46,9 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
   return (
     <ClassPage
       title={activity.data?.name ?? ''}
-      picture={product.data ? getImageUrlForItem(product.data, width) : null}
-      // The header may become lower once its picture is known, and what is there to press would move.
-      loading={activity.loading || bookings.loading || product.loading}
+      // It is known after the rest, which must not move then.
+      picture={getImageUrlForItem(product.data, width) ?? null}
+      loading={activity.loading || bookings.loading}
       failed={!activity.data}
       onRefresh={async () => {
         await activity.onRefresh();
