@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { PLATE_MARGIN } from '../buttons/IconButton';
 import { BottomMenu, type MenuItem } from '../sheets/BottomMenu';
 import { Text } from '../text/Text';
 import { BackButton } from './BackButton';
@@ -47,6 +48,7 @@ export function TopBar(props: Props) {
         styles.bar,
         { height, backgroundColor },
         transparent && styles.passing,
+        props.displayBackPlate && styles.withPlates,
         props.shadow && [brand.styles.shadow, styles.raised],
       ]}
     >
@@ -93,6 +95,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
   // What shows through can also be pressed.
   passing: { pointerEvents: 'box-none' },
+  withPlates: { paddingLeft: PLATE_MARGIN, paddingRight: PLATE_MARGIN - 4 },
   raised: { zIndex: 1 },
   back: { width: BACK_WIDTH },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },

@@ -32,6 +32,9 @@ export const plate = {
   backgroundColor: 'rgba(0, 0, 0, 0.45)',
 } satisfies ViewStyle;
 
+/** From a screen's edge to a button whose plate stands where the contents below begin. */
+export const PLATE_MARGIN = 16 - plate.left;
+
 const styles = StyleSheet.create({
   area: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.3 },

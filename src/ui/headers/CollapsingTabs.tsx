@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand, isImageName } from '@/config/style';
 import { BackButton } from '../bars/BackButton';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
+import { PLATE_MARGIN } from '../buttons/IconButton';
 import { ShadedTexts } from '../images/ShadedTexts';
 import { Text } from '../text/Text';
 import { BarShade } from './BarShade';
@@ -34,6 +35,7 @@ interface Props {
 /** A page under a picture header that shrinks to a bar, with tabs that scroll each by itself. */
 export function CollapsingTabs({ title, picture, headerHeight: designed = 280, tabs, buttons, children }: Props) {
   const barTop = useSafeAreaInsets().top;
+  const isOnPhoto = !!picture && !isImageName(picture);
   const { height, contents } = useContentsHeight(designed + barTop);
   const distance = height - barTop - BAR;
 
@@ -51,7 +53,7 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
           <View {...contents} style={[styles.contents, { minHeight: designed + barTop }]}>
             <View style={[styles.picture, { height: barTop + PICTURE }]}>
               {picture ? <HeaderPicture source={picture} /> : null}
-              {picture && !isImageName(picture) ? <BarShade height={barTop} /> : null}
+              {isOnPhoto ? <BarShade height={barTop} /> : null}
             </View>
             <ShadedTexts>
               <Animated.View style={[styles.passing, { opacity: contentOpacity }]}>{children}</Animated.View>
@@ -63,8 +65,10 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
         </View>
         <HeaderTabs tabs={tabs} current={current} onSelect={open} />
       </Animated.View>
-      <View style={[layers.band, styles.passing, styles.bar, { top: barTop }]}>
-        <BackButton color="white" onPlate={!!picture && !isImageName(picture)} />
+      <View
+        style={[layers.band, styles.passing, styles.bar, { top: barTop, paddingLeft: isOnPhoto ? PLATE_MARGIN : 0 }]}
+      >
+        <BackButton color="white" onPlate={isOnPhoto} />
         <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
           <Text variant="header" size={16} onPicture align="center" numberOfLines={1}>
             {title}
@@ -83,7 +87,7 @@ const styles = StyleSheet.create({
   // Free of its parent's height, which it may outgrow.
   contents: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   picture: { flexGrow: 1, pointerEvents: 'none' },
-  buttons: { position: 'absolute', right: 8, height: BAR, flexDirection: 'row', alignItems: 'center' },
+  buttons: { position: 'absolute', right: PLATE_MARGIN, height: BAR, flexDirection: 'row', alignItems: 'center' },
   bar: { height: BAR, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: 45, pointerEvents: 'none' },
 });
