@@ -72,7 +72,10 @@ export function createLayout(device: Device, fonts: Fonts) {
     if (mode !== MeasureMode.Undefined) held.room = Math.max(held.room, width);
     const { lines, ...text } = paragraphOf(view, isField(view) ? Number.POSITIVE_INFINITY : room);
     const needed = isField(view) ? Math.min(room, 60) : toPixel(text.width - 0.004, Math.ceil);
-    return { width: mode === MeasureMode.Exactly ? width : needed, height: text.lineHeight * lines.length };
+    return {
+      width: mode === MeasureMode.Exactly ? width : needed,
+      height: toPixel(text.lineHeight * lines.length - 0.004, Math.ceil),
+    };
   }
 
   function create(view: ViewNode): Held {

@@ -4,6 +4,9 @@ export function Hairline({ style }: { style?: StyleProp<ViewStyle> }) {
   return <View style={[styles.line, style]} />;
 }
 
+const pixel = 1 / PixelRatio.get();
+
 const styles = StyleSheet.create({
-  line: { height: 1 / PixelRatio.get(), backgroundColor: '#CCC' },
+  // A pixel higher than it would be: phones round, and the next row may begin where the line stood.
+  line: { height: pixel, marginTop: -pixel, marginBottom: pixel, backgroundColor: '#CCC' },
 });

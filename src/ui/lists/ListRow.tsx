@@ -90,7 +90,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 16,
     right: 0,
-    bottom: 0,
+    // Phones round to pixels, and the next row may begin one higher.
+    bottom: StyleSheet.hairlineWidth,
     height: StyleSheet.hairlineWidth,
     backgroundColor: brand.colors.border,
   },
