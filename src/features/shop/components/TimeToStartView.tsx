@@ -43,11 +43,5 @@ export function TimeToStartView({ startDate, endDate }: Props) {
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start' },
   pill: { minHeight: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: brand.pillRadius },
-  countdown: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-start',
-    alignItems: 'center',
-    columnGap: 6,
-  },
+  countdown: { paddingVertical: 5, borderRadius: brand.controlRadius },
 });
