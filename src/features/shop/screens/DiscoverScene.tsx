@@ -9,6 +9,7 @@ import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -18,7 +19,7 @@ import { Channels } from '../components/discover/Channels';
 import { SearchProducts } from '../components/discover/SearchProducts';
 import { StorefrontRows } from '../components/discover/StorefrontRows';
 
-const { white, systemBar, discover } = brand.colors;
+const { systemBar, discover } = brand.colors;
 
 /** The Discover tab: the storefront's start page, and the ways to browse the rest. */
 export function DiscoverScene() {
@@ -101,11 +102,14 @@ const BrowseTraining = () => (
               onPress={() => ReactNavigationActions.productList({ title, type })}
               style={styles.entry}
             >
-              <Picture name={picture} fill />
-              <View style={styles.shade} />
-              <Text variant="h2" color={white}>
-                {title}
-              </Text>
+              <View style={picturePlace.aboveTexts}>
+                <Picture name={picture} fill />
+              </View>
+              <ShadedTexts style={styles.texts}>
+                <Text variant="h2" onPicture>
+                  {title}
+                </Text>
+              </ShadedTexts>
             </Touchable>
           );
         })}
@@ -127,12 +131,6 @@ const styles = StyleSheet.create({
     borderRadius: brand.radius,
   },
   entries: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  entry: {
-    ...brand.styles.pictureCard,
-    height: 190,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066' },
+  entry: { ...brand.styles.pictureCard, height: 190, justifyContent: 'flex-end', overflow: 'hidden' },
+  texts: { paddingHorizontal: 16, paddingBottom: 12 },
 });

@@ -47,13 +47,13 @@ const views: Partial<Record<Motif, string>> = {
   peaks: 'translate(0 -310)',
 };
 
-/** Behind a bar and texts. */
+/** Behind a bar and texts, which a few stars and a moon leave free. */
 const pattern = header(({ colors, motif }) =>
   moved(
     views[motif] ?? 'translate(-100 -64) scale(1.25)',
     motifs[motif](colors)
       .filter(withoutSpot)
-      .map((shape) => ({ ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) })),
+      .map((shape) => ({ ...shape, opacity: Math.min(shape.opacity ?? 1, motif === 'night' ? 0.7 : 0.3) })),
   ),
 );
 
@@ -117,15 +117,15 @@ const tape = ({ colors: { accent } }: Paint) =>
 /** Faint, since the white buttons of a bar lie over it. */
 const barbell = ({ colors: { accent } }: Paint) =>
   moved('rotate(-18 200 120)', [
-    fill(box(-40, 113, 330, 14) + box(358, 113, 90, 14), WHITE, 0.12),
-    fill(box(290, 30, 36, 180, 10), WHITE, 0.16),
-    fill(box(330, 58, 28, 124, 9), accent, 0.4),
+    fill(box(-40, 113, 330, 14) + box(358, 113, 90, 14), WHITE, 0.25),
+    fill(box(290, 30, 36, 180, 10), WHITE, 0.3),
+    fill(box(330, 58, 28, 124, 9), accent, 0.6),
   ]);
 
 const weeks = ({ colors: { accent } }: Paint) =>
   times(28, (i) => {
     const day = box(18 + (i % 7) * 53, 18 + Math.floor(i / 7) * 53, 45, 45, 10);
-    return i === 13 ? fill(day, accent, 0.85) : fill(day, WHITE, i % 3 ? 0.05 : 0.12);
+    return i === 13 ? fill(day, accent, 0.85) : fill(day, WHITE, i % 3 ? 0.12 : 0.24);
   });
 
 /** A class with its arms up, seen from behind; the instructor stands out. */
