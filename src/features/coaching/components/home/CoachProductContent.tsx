@@ -45,5 +45,5 @@ export function CoachProductContent({ program }: { program: ActiveProgramRecord 
 const styles = StyleSheet.create({
   parts: { gap: 22 },
   // It also takes the touches.
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: withOpacity(brand.colors.page_background, 0.35) },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: withOpacity(brand.colors.page_background, 0.15) },
 });
