@@ -5,7 +5,7 @@ import bold from '@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf
 import type { Look } from '../__base/style';
 
 export const marvo: Look = {
-  palette: { primary: '#0F766E', highlight: '#B93A5B', deep: '#0B3B3A', accent: '#FFB59A', page: '#FBF8F4' },
+  palette: { primary: '#0F766E', highlight: '#7C3F80', deep: '#0B3B3A', accent: '#FFB59A', page: '#FBF8F4' },
   typeface: { regular, medium, bold, italic },
   radius: 20,
   dayStrip: { todayCase: 'uppercase' },

@@ -5,7 +5,7 @@ import bold from '@expo-google-fonts/plus-jakarta-sans/700Bold/PlusJakartaSans_7
 import type { Look } from '../__base/style';
 
 export const pelno: Look = {
-  palette: { primary: '#2F3FE0', highlight: '#BA245F', deep: '#10174E', accent: '#FF8A6B' },
+  palette: { primary: '#2F3FE0', highlight: '#9A2A9A', deep: '#10174E', accent: '#FF8A6B' },
   typeface: { regular, medium, bold, italic },
   radius: 16,
   motif: 'rings',
