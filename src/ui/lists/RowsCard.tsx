@@ -1,7 +1,8 @@
 import { Children, Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { Card } from '../layout/Card';
+import { Hairline } from '../layout/Hairline';
 import { LongRows } from './LongRows';
 
 /** A card of rows with lines between them. Nothing without rows. */
@@ -14,7 +15,7 @@ export function RowsCard({ children }: { children: ReactNode }) {
         items={rows}
         renderRow={(row, index) => (
           <Fragment key={index}>
-            {index > 0 ? <View style={styles.rule} /> : null}
+            {index > 0 ? <Hairline style={styles.rule} /> : null}
             {row}
           </Fragment>
         )}
@@ -24,5 +25,5 @@ export function RowsCard({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  rule: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: brand.colors.border },
+  rule: { marginLeft: 16, backgroundColor: brand.colors.border },
 });

@@ -76,7 +76,8 @@ const styles = StyleSheet.create({
     // Where the texts begin, beside the badge.
     left: 78,
     right: 0,
-    bottom: 0,
+    // As `ListRow`'s.
+    bottom: StyleSheet.hairlineWidth,
     height: StyleSheet.hairlineWidth,
     backgroundColor: brand.colors.border,
   },
