@@ -6,7 +6,6 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { Picture } from '@/ui/Picture';
-import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -26,9 +25,9 @@ export function ChallengeListItem({ challenge: { id, title, badge }, info }: Pro
     >
       <RemotePicture uri={badge} fit="contain" style={styles.badge} />
       <View style={styles.texts}>
-        <ScalingText variant="h5" numberOfLines={2}>
+        <Text variant="h5" numberOfLines={4}>
           {title}
-        </ScalingText>
+        </Text>
         {info ? (
           <Text variant="group" color={brand.colors.light_text} numberOfLines={2}>
             {info}
@@ -49,6 +48,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 12,
     paddingHorizontal: 12,
+    paddingVertical: 8,
   },
   badge: { width: 56, height: 56, borderRadius: 28 },
   // A long word breaks, and leaves the arrow its room.
