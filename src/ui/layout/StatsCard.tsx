@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../buttons/Touchable';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { Picture } from '../Picture';
 import { Text } from '../text/Text';
+import { useTextScale } from '../text/useTextScale';
 import { Card } from './Card';
 import { Section } from './Section';
 
@@ -15,6 +16,8 @@ export interface Figure {
 }
 
 const PER_ROW = 3;
+/** What a column takes of the screen, for a text of the designed size. On less, figures side by side would touch. */
+const COLUMN = 75;
 
 /** A number and its unit, which is set smaller. */
 export function splitUnit(text: string): [amount: string, unit?: string] {
@@ -38,12 +41,14 @@ function Value({ text, large }: { text: string; large: boolean }) {
   );
 }
 
-/** Key figures in columns, each under its title. */
+/** Key figures in columns, each under its title. A larger text can leave room for two columns only. */
 export function Figures({ figures, columns }: { figures: readonly Figure[]; columns: number }) {
+  const most = Math.floor(useWindowDimensions().width / useTextScale() / COLUMN);
+  const shown = columns > most ? 2 : columns;
   return (
     <View style={styles.figures}>
       {figures.map(({ title, value }) => (
-        <View key={title} style={[styles.figure, { width: `${Math.floor(100 / columns)}%` }]}>
+        <View key={title} style={[styles.figure, { width: `${Math.floor(100 / shown)}%` }]}>
           <Text
             variant="smallLabel"
             color={brand.colors.light_text}
@@ -52,7 +57,7 @@ export function Figures({ figures, columns }: { figures: readonly Figure[]; colu
           >
             {title}
           </Text>
-          <Value text={value} large={columns < PER_ROW} />
+          <Value text={value} large={columns < PER_ROW && most >= PER_ROW} />
         </View>
       ))}
     </View>

@@ -74,6 +74,7 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   filters: { flex: 1 },
-  fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 32, pointerEvents: 'none' },
+  // No wider than the room behind the last filter, which shows whole once it is reached.
+  fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 16, pointerEvents: 'none' },
   create: { marginHorizontal: 5, marginBottom: 8 },
 });
