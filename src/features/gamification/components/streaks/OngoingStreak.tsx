@@ -34,6 +34,7 @@ export function OngoingStreak({ streak, isModal }: InModal & { streak: StreakEnt
 const styles = StyleSheet.create({
   card: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1 },
+  // A long word breaks, and leaves the flame its room.
+  title: { flexShrink: 1, minWidth: 0 },
   icon: { width: 32, height: 32 },
 });
