@@ -1,8 +1,9 @@
+import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import { box, disc, fill, hexagon, line, moved, oval, type Shape, scatter, sparkle, times, WHITE } from './drawing';
 
 // Drawn on 400 by 800, over a dark ground. Bright parts keep to the top corner, away from text and buttons.
-// The brightest has an opacity of 1, and is as bright on headers.
+// The brightest have an opacity of 1, and headers do without them.
 export const motifs = {
   rings: ({ primary, accent }) => [
     ...times(6, (i) => line(disc(390, 40, 90 + i * 62), primary, 30, 0.4 - i * 0.06)),
@@ -45,7 +46,7 @@ export const motifs = {
       line(`${box(30, 40, 340, 720)}M30 160h340M30 640h340M200 160v480`, WHITE, 3, 0.14),
     ]),
     fill(disc(330, 100, 22), accent, 1),
-    line('M314 85q16 15 0 30M346 85q-16 15 0 30', primary, 2, 0.6),
+    line('M314 85q16 15 0 30M346 85q-16 15 0 30', mix(accent, primary, 0.6), 2, 1),
   ],
   peaks: ({ primary, accent, dark_background }) => [
     fill(disc(320, 104, 34), accent, 0.9),
