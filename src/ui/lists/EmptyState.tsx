@@ -11,25 +11,23 @@ export interface EmptyStateProps {
   text?: string;
   /** What the member can do about it. */
   action?: { text: string; onPress: () => void };
-  /** Of the texts, on a dark page. */
-  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Says why there is nothing to show, in the middle of the room it is given. */
-export function EmptyState({ icon = Inbox, title, text, action, color, style }: EmptyStateProps) {
+export function EmptyState({ icon = Inbox, title, text, action, style }: EmptyStateProps) {
   return (
     <View style={[styles.state, style]}>
       <View style={styles.disc}>
         <Icon icon={icon} size={32} color={brand.colors.primary} />
       </View>
       {title ? (
-        <Text variant="title" align="center" color={color}>
+        <Text variant="title" align="center">
           {title}
         </Text>
       ) : null}
       {text ? (
-        <Text align="center" color={color ?? brand.colors.light_text} style={styles.text}>
+        <Text align="center" color={brand.colors.light_text} style={styles.text}>
           {text}
         </Text>
       ) : null}

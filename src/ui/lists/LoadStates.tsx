@@ -35,7 +35,7 @@ export function LoadingState({ compact, text, height }: LoadingProps) {
   );
 }
 
-interface FailedProps extends Props, Pick<EmptyStateProps, 'color' | 'title'> {
+interface FailedProps extends Props, Pick<EmptyStateProps, 'title'> {
   onRetry?: () => void;
   /** The service no longer has it, so that no other try can help. */
   gone?: boolean;
@@ -43,7 +43,7 @@ interface FailedProps extends Props, Pick<EmptyStateProps, 'color' | 'title'> {
 
 /** Tries again by itself when the member comes back to its screen: the connection may be back, too. */
 export function FailedState(props: FailedProps) {
-  const { compact, onRetry, gone, color, title = strings(gone ? 'kit.gone' : 'kit.load_failed') } = props;
+  const { compact, onRetry, gone, title = strings(gone ? 'kit.gone' : 'kit.load_failed') } = props;
   const again = gone ? undefined : onRetry;
   useRetryOnReturn(again);
   const retry = again && { text: strings('retry'), onPress: again };
@@ -54,16 +54,15 @@ export function FailedState(props: FailedProps) {
         title={title}
         text={gone ? undefined : strings('kit.load_failed_hint')}
         action={retry}
-        color={color}
       />
     );
   }
   return (
     <View style={styles.line}>
-      <Text align="center" color={color ?? brand.colors.light_text}>
+      <Text align="center" color={brand.colors.light_text}>
         {title}
       </Text>
-      {retry ? <TextButton {...retry} color={color ?? brand.colors.primary} showArrow={false} /> : null}
+      {retry ? <TextButton {...retry} color={brand.colors.primary} showArrow={false} /> : null}
     </View>
   );
 }
