@@ -8,7 +8,7 @@ import { businessUnits, classesBetween, findClass, picture, products, resources 
 
 const home = found(businessUnits[0], 'home gym');
 
-const category = (id: number, name: string, productType: WebCategory['productType'], motif?: string): WebCategory => ({
+const category = (id: number, name: string, productType: WebCategory['productType'], motif: string): WebCategory => ({
   id,
   name,
   description: '',
@@ -17,16 +17,16 @@ const category = (id: number, name: string, productType: WebCategory['productTyp
   productType,
   highlight: false,
   businessUnit: home,
-  assets: motif ? picture(photoOf(motif), 600, 1200) : [],
+  assets: picture(photoOf(motif), 600, 1200),
 });
 
 const CALM = 502;
 
 const webCategories = [
-  category(501, 'Group classes', 'GROUP_ACTIVITY', 'classes'),
+  category(501, 'Group classes', 'GROUP_ACTIVITY', 'dance'),
   category(CALM, 'Yoga and pilates', 'GROUP_ACTIVITY', 'yoga'),
   category(503, 'Personal training', 'SERVICE', 'personal'),
-  category(504, 'Value cards', 'VALUE_CARD'),
+  category(504, 'Value cards', 'VALUE_CARD', 'value-card'),
 ];
 
 const typeDefs = `

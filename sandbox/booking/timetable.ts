@@ -26,7 +26,6 @@ export interface ClassKind {
   room: string;
   description: string;
   isCalm?: boolean;
-  hasNoPicture?: boolean;
   message?: string;
 }
 
@@ -91,7 +90,6 @@ const kinds: ClassKind[] = [
     places: 28,
     room: 'Studio 1',
     description: 'Simple steps to music that you know. No experience needed, and nobody counts the mistakes.',
-    hasNoPicture: true,
   },
 ];
 
@@ -117,12 +115,12 @@ export const resources = instructorNames.map(
 );
 
 export const products = kinds.map(
-  ({ name, description, hasNoPicture }, index): ClassProduct => ({
+  ({ name, description }, index): ClassProduct => ({
     id: 301 + index,
     name,
     description,
     productLabels: [],
-    assets: hasNoPicture ? [] : picture(photoOf(name), 600, 1200),
+    assets: picture(photoOf(name), 600, 1200),
   }),
 );
 

@@ -16,6 +16,9 @@ export const photo = (scene: Scene, seed: string | number) => `/media/photo/${sc
 
 /** The first that a title speaks of is what its picture shows. */
 const subjects: [RegExp, Scene][] = [
+  [/value.card/i, 'card'],
+  [/danc/i, 'dance'],
+  [/twelve|climb/i, 'boulder'],
   [/swim|pool|aqua|water aer/i, 'pool'],
   [/padel|tennis|court|squash|racket/i, 'court'],
   [/indoor cyc|spin|cycle/i, 'bikes'],
@@ -29,8 +32,11 @@ const subjects: [RegExp, Scene][] = [
   [/bike|cycling|\brid(e|ing)/i, 'ride'],
   [/heavy|kettlebell/i, 'weights'],
   [/yoga|pilates|stretch|mobility/i, 'yoga'],
-  [/danc|class|circuit|hiit|burn|timer|\bcore\b/i, 'class'],
+  [/class|circuit|hiit|burn|timer|\bcore\b/i, 'class'],
   [/meditat|breath|\bmind|sleep|\bbed\b|quiet|still|lamps|recover|\bnap|evening\b(?!-sky)|\bface|\bcross/i, 'calm'],
+  [/^run(ning)?$|couch/i, 'quay-run'],
+  [/tempo|faster/i, 'track-run'],
+  [/outdoors|marathon/i, 'snow-run'],
   [/\brun|jog|interval|tempo|pace|marathon|\bkm\b|kilomet/i, 'street'],
   [/\bread|book|letter|writ|page|learn|question|checklist/i, 'book'],
   [/open.house|early|centre|first-visit/i, 'welcome'],

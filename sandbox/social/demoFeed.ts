@@ -3,14 +3,14 @@ import { addComment, reactionsOf, setBoost } from '../diary/reactions';
 import { badge } from '../gamification/pictures';
 import { announce, findGroup } from '../groups/groups';
 import { photo } from '../media/addresses';
+import type { Scene } from '../media/scenes/scenes';
 import { DEMO_ID } from '../user/members';
 import { demoSocialIds as ids } from './demoIds';
 import { announceFriendship } from './friendRoutes';
 import { addItem, momentOn, publishEntries, type StoredItem, targetOf } from './stream';
 
 const hoursAgo = (db: Db, hours: number) => new Date(now(db).getTime() - hours * 3_600_000).toISOString();
-const pictures = (motif: 'outdoors' | 'gym', ...seeds: string[]) =>
-  seeds.map((seed) => ({ large_url: photo(motif, seed) }));
+const pictures = (motif: Scene, ...seeds: string[]) => seeds.map((seed) => ({ large_url: photo(motif, seed) }));
 
 /** Title, description and badge of the challenges that the feed tells of. */
 export const feedChallenges = {
@@ -91,7 +91,7 @@ function seedPosts(db: Db): void {
   post({ type: 'image_notation', userId: 9 }, 28, {
     title: 'Home gym, finally',
     description: 'Six months of weekends, and worth every one.',
-    images: pictures('gym', 'garage'),
+    images: pictures('garage-clean', 'home'),
   });
   for (const [index, content] of [...chatter, ...chatter].entries()) {
     post({ userId: [3, 4, 5, 7, 8][index % 5] ?? 3, groupId: ids.runners }, 60 + index * 61, { content });

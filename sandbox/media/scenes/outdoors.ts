@@ -86,6 +86,10 @@ const park: Draw = (random) => {
 };
 
 const street: Draw = (random) => {
+  const [top, foot, far, ...near] = pick(random, [
+    ['#f39f7d', '#fde6c4', '#c9808a', '#4a5580', '#3d4870'],
+    ['#7fc6e8', '#fff0cf', '#8fb0d4', '#4f8f9f', '#3f7f93'],
+  ] as const);
   const house = (at: number) => {
     const [x, top] = [at * 150, 190 + Math.round(random() * 190)];
     const lit = times(
@@ -93,13 +97,11 @@ const street: Draw = (random) => {
       (each) =>
         `<rect x="${x + 28 + (each % 2) * 56}" y="${top + 36 + (each >> 1) * 66}" width="30" height="38" rx="3" fill="#ffe6b0" opacity="${(each + at) % 3 ? 0.16 : 0.9}"/>`,
     );
-    return `<path d="M${x} 600V${top}h144v410z" fill="${at % 2 ? '#4a5580' : '#3d4870'}"/>${lit}`;
+    return `<path d="M${x} 600V${top}h144v410z" fill="${near[at % 2]}"/>${lit}`;
   };
   return [
-    wash(0, 620, '#f39f7d', '#fde6c4') +
-      glow(820, 250, 340, '#fff3d6') +
-      '<circle cx="820" cy="250" r="74" fill="#fff6e0"/>',
-    '<path d="M0 600V330h90v-60h110v90h130V250h120v110h150v-70h90v90h160V280h110v70h240v250z" fill="#c9808a" opacity=".45"/>',
+    `${wash(0, 620, top, foot) + glow(820, 250, 340, '#fff3d6')}<circle cx="820" cy="250" r="74" fill="#fff6e0"/>`,
+    `<path d="M0 600V330h90v-60h110v90h130V250h120v110h150v-70h90v90h160V280h110v70h240v250z" fill="${far}" opacity=".45"/>`,
     times(3, house) + times(2, (at) => house(at + 6)),
     wash(590, 210, '#4a5270', '#2b3150') +
       '<path d="M0 590h1200v20H0z" fill="#e9cfb4"/><path d="M0 716h1200" stroke="#f3e3c3" stroke-width="9" stroke-dasharray="90 60" opacity=".6"/>',

@@ -28,9 +28,9 @@ const brick = (x: number, y: number) => box(x, y, 62, 24, '#fff', 4);
 
 /** Brick, iron and much sky. */
 const loft: Draw = (random) => {
-  const [wall, shade, sky, haze] = pick(random, [
-    ['#e59a74', '#c8694a', '#8fd0ea', '#fdf0d5'],
-    ['#e8b25e', '#cf8434', '#9adbe0', '#fdf6df'],
+  const [wall, shade, sky, haze, plate] = pick(random, [
+    ['#e59a74', '#c8694a', '#8fd0ea', '#fdf0d5', '#f2b544'],
+    ['#b7d3c6', '#7fae9f', '#ffd9a8', '#fff3dc', '#c9445c'],
   ] as const);
   return [
     wash(0, 500, wall, shade) +
@@ -39,7 +39,7 @@ const loft: Draw = (random) => {
     '<path d="M360 430v-90h70v-60h80v90h70v-50h100v40h60v-100h70v120h110v50z" fill="#5f8fa8" opacity=".5"/>',
     '<path d="M360 60h560v370H360zM500 60v370M640 60v370M780 60v370M360 180h560" fill="none" stroke="#2f3646" stroke-width="11"/>',
     wash(490, 310, '#d9c3b2', '#a98d7d') + sunPatch(470, '#fff3d6'),
-    '<path d="M1000 520V150M1150 520V150M990 154h170M990 300h170" stroke="#2f3646" stroke-width="15"/><circle cx="1000" cy="300" r="50" fill="#e8553f"/><circle cx="1000" cy="300" r="17" fill="#fbf7f0"/><circle cx="1150" cy="300" r="50" fill="#e8553f"/><circle cx="1150" cy="300" r="17" fill="#fbf7f0"/>',
+    `<path d="M1000 520V150M1150 520V150M990 154h170M990 300h170" stroke="#2f3646" stroke-width="15"/><circle cx="1000" cy="300" r="50" fill="${plate}"/><circle cx="1000" cy="300" r="17" fill="#fbf7f0"/><circle cx="1150" cy="300" r="50" fill="${plate}"/><circle cx="1150" cy="300" r="17" fill="#fbf7f0"/>`,
     `${leaves(190, 500, 1.25)}<path d="M140 486h100l-12 100h-76z" fill="#fbf7f0"/>`,
   ].join('');
 };
@@ -126,7 +126,7 @@ const office: Draw = (random) => {
 const club: Draw = (random) => {
   const [wall, shade, stripe] = pick(random, [
     ['#4fc0ba', '#2d9298', '#ffd466'],
-    ['#ff9d73', '#ea6a4c', '#fff0cf'],
+    ['#b3a2ee', '#7c69c9', '#ffd466'],
     ['#5fa9e0', '#347fc0', '#ffd466'],
   ] as const);
   const plate = (x: number, y: number, r: number, color: string) =>

@@ -1,4 +1,5 @@
 import { seededRandom } from '../../core/db';
+import { inHalls } from './halls';
 import { lifting } from './lifting';
 import { outdoors } from './outdoors';
 import { rooms } from './rooms';
@@ -15,11 +16,12 @@ const scenes = {
   ...rooms,
   ...things,
   ...lifting,
+  ...inHalls,
   outdoors: (random) => pick<Draw>(random, [hills, lake, forest, park])(random),
   gym: (random) =>
     pick(random, [
       rooms.gym,
-      ...(['loft', 'club', 'garage'] as const).map((place) => staged(`${place}-${pick(random, lifts)}`)),
+      ...(['loft', 'club', 'garage', 'ring'] as const).map((place) => staged(`${place}-${pick(random, lifts)}`)),
     ])(random),
   class: (random) =>
     pick(random, [
@@ -27,7 +29,7 @@ const scenes = {
       staged('studio-squat'),
       staged('club-lunge'),
       staged('studio-birddog'),
-      staged('loft-squat'),
+      staged('mirrors-squat'),
     ])(random),
   yoga: (random) =>
     pick(random, [

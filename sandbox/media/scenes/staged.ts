@@ -1,10 +1,12 @@
 import { type Move, moves, type Pose } from '../moves';
+import { halls } from './halls';
+import { paths } from './paths';
 import { placesInside } from './placesInside';
 import { placesOutside } from './placesOutside';
 import { drawSitter } from './sitter';
 import { cast, type Draw, person, poses, stand } from './stage';
 
-const places = { ...placesInside, ...placesOutside };
+const places = { ...halls, ...paths, ...placesInside, ...placesOutside };
 
 /** What people do besides their exercises. */
 const acts = {
