@@ -13,6 +13,7 @@ export const barButton: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   gap: 8,
+  paddingHorizontal: 6,
 };
 
 export function BoostButton({ boosted, onPress }: { boosted: boolean; onPress: () => void }) {

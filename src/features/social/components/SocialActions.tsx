@@ -103,7 +103,8 @@ export function SocialActions({ item, target = { kind: 'streamitem', id: item.id
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row' },
+  // In a larger text each may need a line of its own.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
   previews: {
     gap: 8,
     marginHorizontal: 14,
