@@ -64,7 +64,9 @@ export function OrderCard({ purchase, checkout }: { purchase: Purchase; checkout
       <Hairline />
       <View style={styles.total}>
         <Text variant="header">{strings('pt_online.total')}</Text>
-        <Text variant="h3">{priceText(order?.leftToPay)}</Text>
+        <Text variant="h3" style={styles.price}>
+          {priceText(order?.leftToPay)}
+        </Text>
       </View>
     </Card>
   );
@@ -72,5 +74,7 @@ export function OrderCard({ purchase, checkout }: { purchase: Purchase; checkout
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // Beside a large text the price takes a line of its own.
+  total: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  price: { marginLeft: 'auto' },
 });

@@ -14,6 +14,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
 import { usePopup } from '@/ui/popups/usePopup';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 
 /** Writes a post. It closes only once the post has gone through, so a failure loses nothing. */
 export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
@@ -27,18 +28,20 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
     else leave({ text, images });
   });
   useDiscardQuestion(text !== '' || images.length > 0, post.busy);
+  // Equal sides centre the title. A larger text needs their room.
+  const side = useTextScale() === 1 && styles.side;
   const ready = text.trim() !== '' && !post.busy;
 
   return (
     <Screen background="white">
       <View style={styles.header}>
-        <View style={styles.side}>
+        <View style={side}>
           <IconButton icon="cross" label={strings('kit.close')} onPress={navigation.goBack} />
         </View>
         <Text role="heading" variant="header" align="center" style={styles.title}>
           {strings('kit.create_post')}
         </Text>
-        <View style={styles.side}>
+        <View style={side}>
           <TextButton
             text={strings('kit.post')}
             color={ready ? brand.colors.primary : brand.colors.light_text}
@@ -71,7 +74,13 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 44, paddingHorizontal: 6, flexDirection: 'row', alignItems: 'center' },
+  header: {
+    minHeight: 44,
+    paddingHorizontal: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   side: { flex: 1 },
   title: { flexShrink: 1 },
   post: { minHeight: 44, alignSelf: 'flex-end', paddingHorizontal: 10 },

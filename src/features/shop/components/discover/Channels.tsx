@@ -14,6 +14,7 @@ import { Shelf } from '@/ui/lists/Shelf';
 import { Picture } from '@/ui/Picture';
 import { BottomMenu } from '@/ui/sheets/BottomMenu';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 
 /** The channels that the member has pinned. */
 export function Channels() {
@@ -33,6 +34,7 @@ export function Channels() {
 function ChannelCard({ shop: { id, name, logo, colors }, width }: { shop: ShopRecord; width: number }) {
   const dispatch = useAppDispatch();
   const [menuShown, setMenuShown] = useState(false);
+  const height = 100 * useTextScale();
   const accent =
     !colors?.accent || /^#fff(fff)?$/i.test(colors.accent) ? brand.colors.discover.lightGrey : colors.accent;
   const ink = (colors?.accent && colors.accent_text) || brand.colors.text.dark;
@@ -45,7 +47,7 @@ function ChannelCard({ shop: { id, name, logo, colors }, width }: { shop: ShopRe
         onPress={() => ReactNavigationActions.shop({ id })}
         onLongPress={showMenu}
         longPressLabel={strings('kit.menu')}
-        style={[styles.card, { width, backgroundColor: accent }]}
+        style={[styles.card, { width, height, backgroundColor: accent }]}
       >
         <LinearGradient
           colors={['#FFFFFF00', '#FFFFFF26']}
@@ -80,7 +82,6 @@ function ChannelCard({ shop: { id, name, logo, colors }, width }: { shop: ShopRe
 
 const styles = StyleSheet.create({
   card: {
-    height: 100,
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 20,
