@@ -16,6 +16,7 @@ export const photo = (scene: Scene, seed: string | number) => `/media/photo/${sc
 
 /** The first that a title speaks of is what its picture shows. */
 const subjects: [RegExp, Scene][] = [
+  [/^dumbbell$/, 'ring-lunge'],
   [/value.card/i, 'card'],
   [/danc/i, 'dance'],
   [/twelve|climb/i, 'boulder'],

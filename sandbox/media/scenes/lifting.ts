@@ -34,13 +34,13 @@ const racks: Draw = (random) => {
     times(6, (at) => box(908 + at * 48, y - 24, 34, 24, colors[at % 4] ?? colors[0], 8)) +
     box(890, y, 310, 12, '#27304a', 4);
   return [
-    wash(0, 470, '#fff4de', '#fbd3a2'),
+    wash(0, 470, '#eefaf0', '#b4dfcf'),
     times(
       4,
       (at) =>
         `${box(40 + at * 300, 34, 240, 70, '#a9e0ee', 8)}<path d="M${160 + at * 300} 34v70" stroke="#fff" stroke-width="9"/>`,
     ),
-    `<path d="M0 430h1200v40H0z" fill="#e8743f"/>${rack(50, '#2f9aa0')}${rack(340, '#e8553f')}${dumbbells(210)}${dumbbells(300)}${dumbbells(390)}`,
+    `<path d="M0 430h1200v40H0z" fill="#2f9aa0"/>${rack(50, '#f2b544')}${rack(340, '#e8553f')}${dumbbells(210)}${dumbbells(300)}${dumbbells(390)}`,
     `${wash(466, 334, '#7f8ba8', '#4b5676')}<path d="M410 550h560l70 110H340z" fill="#edc391"/>`,
     times(4, (at) => `<path d="M${60 + at * 300} 470h180l-70 330h-240z" fill="#fff" opacity=".12"/>`),
     person(moves.squat(0.8), who(1), 130, 500, 0.98),

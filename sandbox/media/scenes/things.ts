@@ -137,8 +137,8 @@ const towel = onTable(() => {
 const card = onTable(() =>
   [
     rest(430, 664, 330) + rest(960, 654, 110),
-    '<g transform="translate(452 470) rotate(-7)"><rect x="-290" y="-180" width="580" height="360" rx="34" fill="#c9445c"/><path d="M-290 60Q-60-80 290-20V146q0 34-34 34h-512q-34 0-34-34z" fill="#f2b544"/><rect x="-244" y="-136" width="92" height="66" rx="12" fill="#fff6e4"/>',
-    times(5, (at) => `<circle cx="${-214 + at * 76}" cy="112" r="25" fill="#fff" opacity="${at < 3 ? 1 : 0.45}"/>`),
+    '<g transform="translate(452 470) rotate(-7)"><rect x="-290" y="-180" width="580" height="360" rx="34" fill="#c9445c"/><path d="M-290 20Q-60-120 290-60V146q0 34-34 34h-512q-34 0-34-34z" fill="#f2b544"/><rect x="-244" y="-136" width="92" height="66" rx="12" fill="#fff6e4"/>',
+    times(5, (at) => `<circle cx="${-214 + at * 76}" cy="66" r="25" fill="#fff" opacity="${at < 3 ? 1 : 0.45}"/>`),
     '<path d="M90-130h44M156-130h44M222-130h30" stroke="#fff" stroke-width="13" stroke-linecap="round" opacity=".8"/></g>',
     '<path d="M930 250h60v50h-60z" fill="#2b3556"/><path d="M918 300h84q30 20 30 60v260q0 30-30 30h-84q-30 0-30-30V360q0-40 30-60z" fill="#2f9aa0"/><path d="M888 430h144v100H888z" fill="#fff" opacity=".8"/><path d="M912 360v230" stroke="#fff" stroke-width="12" stroke-linecap="round" opacity=".5"/>',
   ].join(''),
