@@ -65,9 +65,7 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
         </View>
         <HeaderTabs tabs={tabs} current={current} onSelect={open} />
       </Animated.View>
-      <View
-        style={[layers.band, styles.passing, styles.bar, { top: barTop, paddingLeft: isOnPhoto ? PLATE_MARGIN : 0 }]}
-      >
+      <View style={[layers.band, styles.passing, styles.bar, { top: barTop }, isOnPhoto && styles.withPlate]}>
         <BackButton color="white" onPlate={isOnPhoto} />
         <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
           <Text variant="header" size={16} onPicture align="center" numberOfLines={1}>
@@ -89,5 +87,6 @@ const styles = StyleSheet.create({
   picture: { flexGrow: 1, pointerEvents: 'none' },
   buttons: { position: 'absolute', right: PLATE_MARGIN, height: BAR, flexDirection: 'row', alignItems: 'center' },
   bar: { height: BAR, flexDirection: 'row', alignItems: 'center' },
+  withPlate: { marginHorizontal: PLATE_MARGIN },
   title: { flex: 1, marginRight: 45, pointerEvents: 'none' },
 });

@@ -22,6 +22,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand, type ImageName, isImageName } from '@/config/style';
+import { PLATE_MARGIN } from '../buttons/IconButton';
 import { ShadedTexts } from '../images/ShadedTexts';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { Text } from '../text/Text';
@@ -181,7 +182,14 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
         )}
       </Animated.View>
       <Animated.View
-        style={[layers.band, styles.titleRow, { top: barTop }, props.titleContainerStyle, { opacity: titleOpacity }]}
+        style={[
+          layers.band,
+          styles.titleRow,
+          isPhoto && styles.betweenPlates,
+          { top: barTop },
+          props.titleContainerStyle,
+          { opacity: titleOpacity },
+        ]}
       >
         <Text variant="header" onPicture numberOfLines={1} style={[styles.title, props.titleStyle]}>
           {title}
@@ -235,6 +243,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 52,
     pointerEvents: 'none',
   },
+  betweenPlates: { marginHorizontal: PLATE_MARGIN },
   title: {
     flexShrink: 1,
     textAlign: 'center',
