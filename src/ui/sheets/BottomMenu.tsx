@@ -45,10 +45,11 @@ export function BottomMenu({ menu = [], display = false, title, displayCancel = 
   if (menu.length === 0) return null;
   return (
     <BottomSheet visible={display && !dismissed} onClose={close} title={title} label={strings('kit.menu')}>
+      {title ? <Hairline /> : null}
       <ScrollView bounces={false} contentContainerStyle={!displayCancel && styles.withoutCancel}>
         {menu.map((item, index) => (
           <Fragment key={`${item.title}_${index}`}>
-            {title || index > 0 ? <Hairline /> : null}
+            {index > 0 ? <Hairline /> : null}
             <Touchable label={item.title} onPress={() => close(item.action)} style={styles.row}>
               <Text size={16} align="center" color={item.color ?? brand.colors.menu}>
                 {item.title}
