@@ -34,3 +34,14 @@ for (const [name, caption] of Object.entries(screens)) {
     expect(texts.filter(({ contrast }) => contrast < 4.5)).toEqual([]);
   });
 }
+
+test('a pattern stands in for a photo that could not be loaded, until it comes', async ({ app, page }) => {
+  const photos = /\/media\/photo\//;
+  const pattern = page.locator('svg[preserveAspectRatio$="slice"]').filter({ visible: true });
+  await page.route(photos, (route) => route.abort());
+  await app.open('news-item');
+  await expect(pattern).toHaveCount(1);
+  await page.unroute(photos);
+  await app.comeBack();
+  await expect(pattern).toHaveCount(0);
+});

@@ -14,6 +14,7 @@ interface Props {
   capturable?: boolean;
   /** Tells the picture's own size, once it has loaded. */
   onSize?: (size: { width: number; height: number }) => void;
+  onFail?: () => void;
   /** Gives the size and the corners. */
   style?: StyleProp<ViewStyle>;
   /** Stands in until the picture has loaded, and in place of a missing one. */
@@ -21,7 +22,7 @@ interface Props {
 }
 
 /** A cached picture from an address. One that fails is tried again at the member's next look. */
-export function RemotePicture({ uri, label, fit = 'cover', tint, capturable, onSize, style, children }: Props) {
+export function RemotePicture({ uri, label, fit = 'cover', tint, capturable, onSize, onFail, style, children }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
   const [failedUri, setFailedUri] = useState<string>();
   const access = label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };
@@ -39,7 +40,10 @@ export function RemotePicture({ uri, label, fit = 'cover', tint, capturable, onS
             if (children) setLoadedUri(uri);
             onSize?.(size);
           }}
-          onError={() => setFailedUri(uri)}
+          onError={() => {
+            setFailedUri(uri);
+            onFail?.();
+          }}
         />
       ) : null}
     </View>
