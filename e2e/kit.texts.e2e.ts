@@ -32,6 +32,22 @@ for (const [name, text] of Object.entries(screens)) {
   });
 }
 
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+
+  for (const [name, text] of Object.entries({
+    'stream-item': 'Kommentieren',
+    discover: 'Angehefteter Kanal',
+    'diary-overview': 'Alle anzeigen',
+  })) {
+    test(`${name} can be read with a much larger text`, async ({ app, page }) => {
+      await app.open(name, { text: 1.6 });
+      await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+      expect(await unreadableTexts(page)).toEqual([]);
+    });
+  }
+});
+
 test('a heading in capitals grows only as far as its longest word fits', async ({ app, page }) => {
   await app.open('workout', { text: 2 });
   await expect(page.getByText('Full body strength').first()).toBeVisible();
