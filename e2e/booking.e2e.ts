@@ -152,7 +152,7 @@ test('nobody books or pays before it is said that their bookings, or their value
   await expect(page.getByRole('checkbox', { name: /^Five personal trainings/ })).toBeVisible();
 });
 
-test('the name of a class stays in place when its photo comes late, and stands higher where none can come', async ({
+test('what lies over a class stays in place when its photo comes late, and its name is higher where none can', async ({
   app,
   page,
 }) => {
@@ -164,10 +164,12 @@ test('the name of a class stays in place when its photo comes late, and stands h
   const name = page.getByRole('heading').first();
   await app.open('booking-class');
   await expect(idleButton(page, 'Book')).toBeVisible();
-  const place = await name.boundingBox();
+  const back = page.getByRole('button', { name: 'Back' });
+  const places = async () => [await name.boundingBox(), await back.boundingBox()];
+  const before = await places();
   resolve();
   await expect(page.getByText(/^Twelve stations/)).toBeVisible();
-  expect(await name.boundingBox()).toEqual(place);
+  expect(await places()).toEqual(before);
 
   await app.open('chain-class');
   expect((await name.boundingBox())?.y).toBeLessThan(60);

@@ -78,7 +78,8 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const barTop = useSafeAreaInsets().top;
   const { title, tabs = [], hideTabs, hideFilters = true } = props;
   const hasPicture = !!(props.backgroundImage || props.backgroundStandIn);
-  const isPhoto = !!props.backgroundImage && !isImageName(props.backgroundImage);
+  // Also while one may still come, so that the bar's buttons stay in place.
+  const isPhoto = props.backgroundImage ? !isImageName(props.backgroundImage) : !!props.backgroundStandIn;
   const headerContent = props.renderHeaderContent?.();
   const hasCaption = hasPicture && !!headerContent && !props.isPictureBehind;
   const Texts = hasCaption ? ShadedTexts : Fragment;
