@@ -17,7 +17,7 @@ const meant: Meant[] = [
     because: 'The app has such pages in tabs only, above the tab bar.',
   },
   {
-    where: /^(challenge-leaderboard, on ios|player-achievement, on android|journal(-empty)?, on ios)/,
+    where: /^(challenge-leaderboard, on ios|journal(-empty)?, on ios)/,
     found: /under the bar/,
     because: 'A part without the page that keeps it clear of the bars.',
   },
