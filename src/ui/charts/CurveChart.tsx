@@ -48,6 +48,7 @@ function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: re
       {brand.plainCharts ? null : (
         <Path d={area().curve(curveMonotoneX).y0(plot.height)(corners) ?? ''} fill={`url(#${washId})`} />
       )}
+      <Path d={spots.join('')} stroke={white} strokeWidth={11} strokeLinecap="round" />
       <Path
         d={line().curve(curveMonotoneX)(corners) ?? ''}
         fill="none"
@@ -55,7 +56,6 @@ function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: re
         strokeWidth={2}
         strokeLinecap="round"
       />
-      <Path d={spots.join('')} stroke={white} strokeWidth={11} strokeLinecap="round" />
       <Path d={spots.join('')} stroke={chart} strokeWidth={7} strokeLinecap="round" />
     </Svg>
   );
