@@ -32,6 +32,7 @@ export function ProductPage({ product }: { product: ProductRecord }) {
       <DetailPage
         title={product.name}
         picture={product.header_image}
+        isPictureBehind
         headerHeight={200}
         buttons={[heart]}
         header={product.start_date || product.coach_chat ? <Header product={product} /> : null}
@@ -64,5 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: brand.pillRadius,
     overflow: 'hidden',
     backgroundColor: brand.colors.white,
+    // On a white photo.
+    boxShadow: '0 0 4px #00000059',
   },
 });
