@@ -33,23 +33,33 @@ export function AchievementCard({ achievement, light, isModal, style }: Props) {
       style={[styles.card, style]}
     >
       <BadgePicture icon={icon} size={60} isEarned={isEarned(tier)} />
+      <View style={styles.progress}>
+        {isUnderWay(tier) ? (
+          <>
+            <AchievementBar percent={percent} />
+            <ScalingText variant="smallLabel" color={color}>
+              {percentText(percent)}
+            </ScalingText>
+          </>
+        ) : null}
+      </View>
       <ScalingText variant="tabText" color={color} align="center" numberOfLines={2} style={styles.title}>
         {tier.title}
       </ScalingText>
-      {isUnderWay(tier) ? (
-        <View style={styles.progress}>
-          <AchievementBar percent={percent} />
-          <ScalingText variant="smallLabel" color={color}>
-            {percentText(percent)}
-          </ScalingText>
-        </View>
-      ) : null}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center' },
-  title: { minHeight: 40, paddingTop: 6 },
-  progress: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  // Holds its place without a bar, so that the titles of a row are level.
+  progress: {
+    alignSelf: 'stretch',
+    minHeight: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  title: { minHeight: 34 },
 });
