@@ -48,7 +48,7 @@ export function Lead({ field, invalid = false }: { field: FieldProps; invalid?: 
     return icon ? (
       <FieldPicture
         icon={icon}
-        color={invalid ? brand.colors.error : isLocked(field) ? brand.colors.light_text : 'black'}
+        color={invalid ? brand.colors.error : isLocked(field) ? brand.colors.light_text : brand.colors.primary}
         style={[styles.icon, field.iconStyle]}
       />
     ) : null;
