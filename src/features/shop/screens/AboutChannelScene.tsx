@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { brand } from '@/config/style';
 import { CoachView } from '@/features/diary/components/CoachView';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -32,7 +31,7 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
       picture={header}
       header={
         <View style={styles.header}>
-          <Text role="heading" variant="h2" onPicture align="center" numberOfLines={1}>
+          <Text role="heading" variant="h2" size={24} onPicture align="center" numberOfLines={1}>
             {name}
           </Text>
           {tagline ? (
@@ -58,7 +57,10 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
         renderCard={(coach) => <CoachView coach={coach} onPressItem={() => ReactNavigationActions.coach({ coach })} />}
       />
       {about ? (
-        <Section title={strings('shop.about_channel', { channel: name })} color={brand.productPage.headings}>
+        <Section>
+          <Text role="heading" variant="h4">
+            {strings('shop.about_channel', { channel: name })}
+          </Text>
           <Text style={prose}>{about}</Text>
         </Section>
       ) : null}

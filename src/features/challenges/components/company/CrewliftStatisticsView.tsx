@@ -38,12 +38,14 @@ export function CrewliftStatisticsView({ challenge, stats, graphHeight }: Props)
     <Card style={styles.card}>
       <View style={styles.row}>
         <RingChart
-          size={50}
+          size={56}
           thickness={6}
           total={100}
           slices={[{ value: clamp(percent, 0, 100), color: brand.colors.highlight }]}
         >
-          <ScalingText variant="h9">{percentText(Math.round(percent))}</ScalingText>
+          <ScalingText variant="h9" size={12}>
+            {percentText(Math.round(percent))}
+          </ScalingText>
         </RingChart>
         <View style={styles.goal}>
           <Text variant="h5">{strings('challenges.my_weekly_goal', { week: week ?? 1 })}</Text>
