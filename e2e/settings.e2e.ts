@@ -32,6 +32,16 @@ test('the menu shows how far the achievements have come meanwhile', async ({ app
   await expect(button(page, /^Creature of habit.*90/)).toBeVisible();
 });
 
+test('achievements that come late move nothing in the menu', async ({ app, page }) => {
+  const release = await holdBack(page, /zezo\/achievements/);
+  await app.open('profile-menu');
+  const below = page.getByText('Quick connect');
+  const before = await below.boundingBox();
+  release();
+  await expect(button(page, /^Creature of habit/)).toBeVisible();
+  expect(await below.boundingBox()).toEqual(before);
+});
+
 test('a new name and picture show in the menu, and a failed save keeps the form', async ({ app, page, sandbox }) => {
   await app.open('profile-menu');
   await press(page, 'Account settings');

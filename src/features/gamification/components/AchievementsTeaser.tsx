@@ -11,7 +11,7 @@ import { achievementsInProgress } from '../achievements';
 import { AchievementCard } from './AchievementCard';
 
 /** Of a row of achievements, and the link below it. */
-const HEIGHT = 168;
+const HEIGHT = 173;
 
 /** The achievements that are under way, and the way to all of them. While the first ones load, their place is kept. */
 export function AchievementsTeaser({ isModal, loading }: InModal & { loading: boolean }) {
