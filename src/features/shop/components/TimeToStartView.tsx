@@ -13,6 +13,8 @@ interface Props {
 const { white, dark_background } = brand.colors;
 const YELLOW = '#FFD84A';
 const INK = '#17181C';
+/** Keeps the outline of a white pill on a white photo. */
+export const pillEdge = { boxShadow: '0 0 4px #00000059' };
 
 /** On a course's picture: how long it is until the start, or that it runs or is over. */
 export function TimeToStartView({ startDate, endDate }: Props) {
@@ -43,5 +45,5 @@ export function TimeToStartView({ startDate, endDate }: Props) {
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start' },
   pill: { minHeight: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: brand.pillRadius },
-  countdown: { paddingVertical: 5, borderRadius: brand.controlRadius },
+  countdown: { ...pillEdge, paddingVertical: 5, borderRadius: brand.controlRadius },
 });

@@ -13,7 +13,7 @@ import { DetailPage } from '@/ui/layout/DetailPage';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
 import { useFavouriteChange } from '../../useFavouriteChange';
-import { TimeToStartView } from '../TimeToStartView';
+import { pillEdge, TimeToStartView } from '../TimeToStartView';
 import { ProductButtons } from './ProductButtons';
 import { ProductSections } from './ProductSections';
 
@@ -60,12 +60,11 @@ const Header = ({ product: { start_date, end_date, coach_chat } }: { product: Pr
 const styles = StyleSheet.create({
   header: { alignItems: 'flex-start', gap: 8, padding: 16, pointerEvents: 'none' },
   pill: {
+    ...pillEdge,
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderRadius: brand.pillRadius,
     overflow: 'hidden',
     backgroundColor: brand.colors.white,
-    // On a white photo.
-    boxShadow: '0 0 4px #00000059',
   },
 });
