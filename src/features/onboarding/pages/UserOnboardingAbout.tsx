@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { BREKKO, FENDRA, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { HeightField } from '@/features/common/components/HeightField';
 import { currentLocale, strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
@@ -121,7 +122,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
         </>
       ) : null}
       <View style={styles.gender}>
-        <Picture name="account_gender" size={20} style={styles.icon} />
+        <Picture name="account_gender" size={20} color={brand.colors.primary} style={styles.icon} />
         <View style={styles.options}>
           <RadioGroup
             horizontal
