@@ -11,8 +11,9 @@ const faceOf = (style: string, face: string) =>
  * the text of its `style.ts`, since Node cannot import the fonts that it names.
  */
 export function addLook(app: Hono, resources: string): void {
+  const folderOf = (address: string) => `${resources}/${new URL(address).hostname.split('.')[0]}`;
   const styleOf = (address: string): string => {
-    const file = `${resources}/${new URL(address).hostname.split('.')[0]}/style.ts`;
+    const file = `${folderOf(address)}/style.ts`;
     return existsSync(file) ? readFileSync(file, 'utf8') : '';
   };
 
@@ -37,7 +38,7 @@ export function addLook(app: Hono, resources: string): void {
     const font = faceOf(styleOf(req.url), req.param('face'));
     // The app shows the pages in frames without an origin, which may read a font only where all may.
     return font
-      ? body(readFileSync(require.resolve(font)), 200, {
+      ? body(readFileSync(require.resolve(font, { paths: [folderOf(req.url)] })), 200, {
           'Content-Type': 'font/ttf',
           'Access-Control-Allow-Origin': '*',
         })
