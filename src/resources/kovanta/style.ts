@@ -1,8 +1,8 @@
-import regular from '@expo-google-fonts/work-sans/400Regular/WorkSans_400Regular.ttf';
-import italic from '@expo-google-fonts/work-sans/400Regular_Italic/WorkSans_400Regular_Italic.ttf';
-import medium from '@expo-google-fonts/work-sans/500Medium/WorkSans_500Medium.ttf';
-import bold from '@expo-google-fonts/work-sans/600SemiBold/WorkSans_600SemiBold.ttf';
 import type { Look } from '../__base/style';
+import regular from './fonts/WorkSans_400Regular.ttf';
+import italic from './fonts/WorkSans_400Regular_Italic.ttf';
+import medium from './fonts/WorkSans_500Medium.ttf';
+import bold from './fonts/WorkSans_600SemiBold.ttf';
 
 export const kovanta: Look = {
   palette: {
