@@ -70,7 +70,7 @@ export function ChartsPage() {
         />
       </Group>
       <Group title="Rings" row>
-        <RingChart slices={[5, 3, 2].map((value, index) => ({ value, color: polarColors[index * 3] ?? '' }))} />
+        <RingChart slices={[5, 3, 2].map((value, index) => ({ value, color: polarColors[index] ?? '' }))} />
         <RingChart slices={[]} />
         <RingChart slices={[{ value: 35, color: brand.colors.highlight }]} total={100} size={50} thickness={5}>
           <Text variant="h8">35%</Text>

@@ -57,13 +57,10 @@ export function getAreaChartData(weighings: readonly DatedValue[], { inUnit }: M
   return { points, change: oldest && latest ? roundTo(latest.y - oldest.y, 1) : undefined };
 }
 
-/** The first activities, in colours that lie apart. */
-export function getPolarData(activities: readonly ActivityShare[] = [], count = 3) {
-  const { polarColors } = brand.colors.statistics;
-  const apart = Math.max(1, Math.floor(polarColors.length / activities.length));
-  return activities.slice(0, count).map((activity, index) => ({
+/** The first activities, each in a colour of its own. */
+export const getPolarData = (activities: readonly ActivityShare[] = [], count = 3) =>
+  activities.slice(0, count).map((activity, index) => ({
     ...activity,
     name: shownName(activity.name),
-    color: polarColors[index * apart] ?? '',
+    color: brand.colors.statistics.polarColors[index] ?? '',
   }));
-}

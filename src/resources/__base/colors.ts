@@ -72,7 +72,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
   const tint = mix(white, primary, 0.1);
   const bright = lightenUnderWhite(primary);
   const main = own.button ?? { start: bright, end: mix(bright, primary, 0.5), title: white };
-  const series = [primary, highlight, accent, deep, grey].flatMap((color) => [color, mix(color, white, 0.45)]);
+  // In this order neighbours in a ring differ, whatever the edition's colours.
+  const series = [primary, highlight, accent, deep, grey];
   const graph = { graphColor: highlight };
 
   return {
