@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { config } from '@/config/config';
 import { FENDRA, OSTAVO, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -43,11 +43,9 @@ export function LoginScene() {
         <Picture name="logotype" label={config.appName} width="70%" height={64} style={styles.logo} />
       ) : null}
       {isWL(FENDRA) ? (
-        <View style={styles.info}>
-          <Text variant="subTitle" size={16} color="white" align="center" style={styles.infoText}>
-            {strings('start.member_info')}
-          </Text>
-        </View>
+        <Text variant="subTitle" size={16} color="white" align="center" style={styles.info}>
+          {strings('start.member_info')}
+        </Text>
       ) : null}
       <SocialButtons purpose="signIn" consent={consent} />
       <CredentialFields
@@ -69,6 +67,5 @@ export function LoginScene() {
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center', marginBottom: 40 },
-  info: { marginBottom: 20, padding: 16, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
-  infoText: { lineHeight: 24 },
+  info: { marginBottom: 20, padding: 16, lineHeight: 24 },
 });
