@@ -20,8 +20,9 @@ export function StartSceneMarvo() {
     <ListRow
       divider
       title={title}
-      right={<Picture name="arrow_right_bold" size={18} color={brand.colors.primary} />}
+      right={<Picture name="arrow_right_bold" size={18} color={brand.colors.primary} style={styles.arrow} />}
       onPress={() => ReactNavigationActions.loginMarvo({ association })}
+      style={styles.row}
     />
   );
 
@@ -52,7 +53,10 @@ export function StartSceneMarvo() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 12, paddingBottom: 40 },
+  list: { paddingBottom: 40 },
+  // The arrow ends where the line below it does. Its box is wider than what is drawn in it.
+  row: { marginRight: 16, paddingRight: 0 },
+  arrow: { marginRight: -6 },
   logo: { alignSelf: 'center', marginTop: 16 },
   heading: { marginTop: 20, marginBottom: 8 },
 });
