@@ -2,6 +2,7 @@ import type { ChallengeRecord, ChallengeResultRow, ChallengeTeamRow } from '@/ap
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { amountText, numberText } from '@/i18n/unitTexts';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Avatar } from '@/ui/images/Avatar';
 import { openTeams } from '../../openTeams';
@@ -46,14 +47,14 @@ const starFor = (isReached: boolean) => (isReached ? 'star' : 'star_inactive');
 export function CrewliftUserView({ result, challenge }: Pick<Props<ChallengeResultRow>, 'result' | 'challenge'>) {
   const { user, current_week_result } = result;
   const name = displayName(user);
-  const goal = challenge.participant_info.stats?.weekly_goal ?? 0;
+  const { weekly_goal: goal = 0, result_unit: unit } = challenge.participant_info.stats ?? {};
   return (
     <Standing
       badge={<Avatar uri={user.image} name={name} size={50} />}
       label={placeText(result.position, `#${numberText(result.position)} ${name}`)}
       value={resultText(result, challenge)}
       star={challenge.type === 'company_challenge' ? starFor(current_week_result >= goal) : undefined}
-      caption={strings('campaign_challenge.this_week_title')}
+      caption={joinTexts([strings('campaign_challenge.this_week_title'), amountText(current_week_result, unit)], ': ')}
       percent={shareOf(current_week_result, goal)}
       onPress={() => openProfile(result)}
     />
