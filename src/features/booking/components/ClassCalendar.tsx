@@ -31,7 +31,6 @@ function RowsAbove({ children, onHeight }: { children: ReactNode; onHeight: (hei
   const isPlaced = useRef(false);
   return (
     <View
-      style={styles.room}
       onLayout={({ nativeEvent }) => {
         if (!isPlaced.current) onHeight(nativeEvent.layout.height);
         isPlaced.current = true;
@@ -89,9 +88,7 @@ export function ClassCalendar<Item extends Listed & { id: number | string }>(pro
                 </Fragment>
               ))}
             </RowsAbove>
-          ) : (
-            <View style={styles.room} />
-          )
+          ) : null
         }
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderClass(item)}
@@ -102,8 +99,4 @@ export function ClassCalendar<Item extends Listed & { id: number | string }>(pro
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  // Within the list, whose rows then go right up to the strip.
-  room: { paddingTop: 20 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });
