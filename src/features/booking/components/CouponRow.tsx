@@ -35,6 +35,8 @@ export function CouponRow({ typed, onType, coupon, discount, error, busy, onAdd,
             placeholder={strings('vdl.booking.add_discount_code')}
             value={typed}
             onChangeText={onType}
+            // What it asks for stays on one line, also beside the icon on a narrow phone.
+            maxFontSizeMultiplier={1.25}
             autoCapitalize="none"
             autoCorrect={false}
             returnKeyType="done"
