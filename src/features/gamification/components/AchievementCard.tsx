@@ -43,7 +43,7 @@ export function AchievementCard({ achievement, light, isModal, style }: Props) {
           </>
         ) : null}
       </View>
-      <ScalingText variant="tabText" color={color} align="center" numberOfLines={2} style={styles.title}>
+      <ScalingText variant="tabText" color={color} align="center" numberOfLines={2}>
         {tier.title}
       </ScalingText>
     </Touchable>
@@ -61,5 +61,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
   },
-  title: { minHeight: 34 },
 });

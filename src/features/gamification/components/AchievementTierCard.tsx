@@ -29,7 +29,7 @@ export function AchievementTierCard({ achievement, displayProgress = true, isMod
       <View style={styles.progress}>
         {displayProgress && isUnderWay(achievement) ? <AchievementBar percent={percent} /> : null}
       </View>
-      <ScalingText variant="body" align="center" numberOfLines={2} style={styles.title}>
+      <ScalingText variant="body" align="center" numberOfLines={2}>
         {title}
       </ScalingText>
     </Touchable>
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 6 },
   // Holds its place without a bar, so that the titles of a row are level.
   progress: { alignSelf: 'stretch', height: 8, alignItems: 'center' },
-  title: { minHeight: 40 },
 });

@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     borderTopColor: brand.colors.border,
   },
   linkOnly: { gap: 0, paddingTop: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 8 },
-  card: { width: '30%' },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 4 },
+  // The same with a title of one line as of two.
+  card: { width: '32%', minHeight: 120 },
 });

@@ -68,7 +68,7 @@ export function MyAchievementsScene() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingVertical: 16 },
+  list: { gap: 20, paddingVertical: 16 },
   header: { gap: 20 },
   row: { paddingHorizontal: 12 },
   badge: { width: '33.3%', paddingHorizontal: 4 },

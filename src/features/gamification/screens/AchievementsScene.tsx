@@ -29,7 +29,7 @@ export function AchievementsScene() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingVertical: 16 },
+  list: { gap: 20, paddingVertical: 16 },
   row: { paddingHorizontal: 12 },
   // A row that is not full keeps its cards as narrow as the others.
   card: { width: '33.3%', paddingHorizontal: 4 },

@@ -95,17 +95,23 @@ export function GamificationScene() {
         contentContainerStyle={styles.page}
         ListHeaderComponent={
           <View style={styles.sections}>
-            <SectionHeading title={strings('zezo.milestones')} />
-            <Milestones achievements={achievements} {...earned} />
-            <SectionHeading title={strings('zezo.friends_xp_toplist')} />
-            <FriendsToplist entries={friends} {...toplist} />
-            <SectionHeading title={strings('zezo.credits_shop_title')} />
-            <Card style={styles.shop}>
-              <Picture name="credit_shop_teaser" width={220} height={140} />
-              <Text align="center" style={styles.teaser}>
-                {strings('zezo.credits_shop_teaser')}
-              </Text>
-            </Card>
+            <View style={styles.section}>
+              <SectionHeading title={strings('zezo.milestones')} />
+              <Milestones achievements={achievements} {...earned} />
+            </View>
+            <View style={styles.section}>
+              <SectionHeading title={strings('zezo.friends_xp_toplist')} />
+              <FriendsToplist entries={friends} {...toplist} />
+            </View>
+            <View style={styles.section}>
+              <SectionHeading title={strings('zezo.credits_shop_title')} />
+              <Card style={styles.shop}>
+                <Picture name="credit_shop_teaser" width={220} height={140} />
+                <Text align="center" style={styles.teaser}>
+                  {strings('zezo.credits_shop_teaser')}
+                </Text>
+              </Card>
+            </View>
             <SectionHeading title={strings('zezo.xp_log_title')} />
           </View>
         }
@@ -117,7 +123,8 @@ export function GamificationScene() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 32 },
-  sections: { gap: 8 },
+  sections: { gap: 16 },
+  section: { gap: 8 },
   shop: { marginHorizontal: 16, alignItems: 'center', gap: 8 },
   teaser: { lineHeight: 20 },
   row: {

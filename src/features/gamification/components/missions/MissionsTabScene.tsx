@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 20, paddingVertical: 16 },
   section: { gap: 8 },
   cards: { gap: 12, paddingHorizontal: 16 },
-  badge: { width: BADGE_WIDTH },
+  // The same with a title of one line as of two.
+  badge: { width: BADGE_WIDTH, minHeight: 148 },
   completed: { alignSelf: 'center' },
 });

@@ -33,6 +33,6 @@ export function Milestones({ achievements, ...states }: Props) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, alignItems: 'center', gap: 20 },
-  grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', rowGap: 32 },
+  grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
   milestone: { width: '33.3%', paddingHorizontal: 4 },
 });
