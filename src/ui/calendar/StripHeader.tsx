@@ -23,7 +23,7 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
   return (
     <View style={[styles.row, heading ? styles.headed : null, toggleCalendar && styles.besideCalendar]}>
       {heading ? (
-        <Text role="heading" variant="h5" style={styles.heading}>
+        <Text role="heading" variant="h4" style={styles.heading}>
           {heading}
         </Text>
       ) : null}
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   },
   // Reaches to the very days, over the room that they have above.
   headed: { zIndex: 1, minHeight: 28, marginTop: 0, marginBottom: -8 },
-  heading: { flexGrow: 1, paddingVertical: 4 },
+  heading: { flexGrow: 1, paddingVertical: 2, lineHeight: 24 },
   besideCalendar: { paddingRight: 48 },
   texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -18,7 +18,7 @@ export function Section({ title, color, children }: Props) {
   return (
     <View style={styles.section}>
       {title ? (
-        <Text role="heading" variant="header" color={color}>
+        <Text role="heading" variant="h4" color={color}>
           {title}
         </Text>
       ) : null}

@@ -18,7 +18,7 @@ function Bought({ purchase }: { purchase: Purchase }) {
     const { name, description } = purchase.valuecardProduct;
     return (
       <>
-        <Text role="heading" variant="title">
+        <Text role="heading" variant="header">
           {name}
         </Text>
         <Text style={prose}>{description}</Text>

@@ -38,7 +38,7 @@ export const PRODUCT_CARD_HEIGHT = 220;
 export function ProductCard({ name, description, length, price, button, onPress }: Props) {
   return (
     <Card style={styles.card}>
-      <Text role="heading" variant="title">
+      <Text role="heading" variant="header">
         {name}
       </Text>
       <Hairline />

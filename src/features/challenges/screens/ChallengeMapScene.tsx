@@ -43,7 +43,7 @@ function Page({ stats, journey }: { stats: ChallengeStats; journey: Journey }) {
       <View style={styles.cards}>
         <Card style={styles.progress}>
           <View>
-            <Text role="heading" variant="h4">
+            <Text role="heading" variant="header">
               {strings('challenges.our_journey')}
             </Text>
             {week ? (

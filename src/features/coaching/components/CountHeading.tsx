@@ -10,9 +10,9 @@ interface Props {
 
 /** A section's title, with how much the section holds. */
 export const CountHeading = ({ title, count, style }: Props) => (
-  <Text role="heading" variant="header" style={style}>
+  <Text role="heading" variant="h4" style={style}>
     {title}{' '}
-    <Text variant="header" color={brand.colors.light_text}>
+    <Text variant="h4" color={brand.colors.light_text}>
       ({count})
     </Text>
   </Text>

@@ -34,7 +34,7 @@ export function IntegratedCoachProductScene({ program, primary, challenge, versi
     return (
       <View style={styles.cards}>
         {program.coach ? (
-          <Text role="heading" variant="header">
+          <Text role="heading" variant="h4">
             {strings('challenges.from_coach')}
           </Text>
         ) : null}

@@ -19,7 +19,7 @@ export function ActionCard({ title, text, button, loading, onPress, children }: 
   return (
     <Card style={styles.card}>
       <View style={styles.texts}>
-        <Text role="heading" variant="title">
+        <Text role="heading" variant="header">
           {title}
         </Text>
         <Text color={brand.colors.light_text}>{text}</Text>

@@ -17,18 +17,16 @@ import { getMyCoaches } from '@/store/inbox/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GUTTER, Section } from '@/ui/layout/Section';
+import { TitleRow } from '@/ui/layout/TitleRow';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { LongRows } from '@/ui/lists/LongRows';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { useTextScale } from '@/ui/text/useTextScale';
 import { CoachView } from './CoachView';
 import { WorkoutCard } from './cards/WorkoutCard';
 import { PlannedCard } from './PlannedCard';
 
 const { primary, light_text } = brand.colors;
-/** What a title needs beside its button, which else takes a line of its own. */
-const TITLE_WIDTH = 120;
 
 const Strip = ({ children }: { children: ReactNode }) => (
   <ScrollView
@@ -60,7 +58,6 @@ export function HomeView() {
   const havePlans = useAppSelector((state) => state.home.havePlannedActivities);
 
   const failed = useAppSelector((state) => hasFailed(state, latestActivitiesLoading, upcomingActivitiesLoading));
-  const titleWidth = TITLE_WIDTH * useTextScale();
   const isEmpty = coaches.length + upcoming.length + latest.length === 0;
 
   const load = () => {
@@ -100,12 +97,15 @@ export function HomeView() {
       ) : null}
       {upcoming.length > 0 ? (
         <Section>
-          <View style={styles.titleRow}>
-            <Text role="heading" variant="header" style={[styles.title, { flexBasis: titleWidth }]}>
-              {strings('home.upcoming_activities_title')}
-            </Text>
+          <TitleRow
+            title={
+              <Text role="heading" variant="h4">
+                {strings('home.upcoming_activities_title')}
+              </Text>
+            }
+          >
             <TextButton text={strings('home.show_all')} color={primary} onPress={() => open.planned_activities()} />
-          </View>
+          </TitleRow>
           <Strip>
             <LongRows
               items={upcoming}
@@ -141,8 +141,6 @@ const styles = StyleSheet.create({
   column: { gap: 16, paddingVertical: 20 },
   centred: { alignSelf: 'center' },
   emptyPicture: { marginTop: 40 },
-  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', columnGap: 12 },
-  title: { flexGrow: 1, flexShrink: 1 },
   toTheEdges: { marginHorizontal: -GUTTER },
   strip: { gap: 10, paddingHorizontal: GUTTER, paddingBottom: 12 },
   planned: { width: 180, height: 200 },

@@ -50,7 +50,7 @@ export function Images({
 
   return (
     <View style={[styles.column, horizontal && styles.margins]}>
-      <Text role="heading" variant="header">
+      <Text role="heading" variant="h4">
         {titleString}
       </Text>
       {isStrip ? (

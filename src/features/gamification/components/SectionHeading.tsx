@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { TitleRow } from '@/ui/layout/TitleRow';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -15,19 +16,20 @@ interface Props {
 
 export function SectionHeading({ title, onSeeAll, children }: Props) {
   return (
-    <View style={styles.heading}>
-      <Text role="heading" variant="h4" style={styles.title}>
-        {title}
-      </Text>
+    <TitleRow
+      title={
+        <Text role="heading" variant="h4">
+          {title}
+        </Text>
+      }
+      style={styles.heading}
+    >
       {onSeeAll ? (
         <TextButton text={strings('gamification.see_all')} color={brand.colors.primary} onPress={onSeeAll} />
       ) : null}
       {children}
-    </View>
+    </TitleRow>
   );
 }
 
-const styles = StyleSheet.create({
-  heading: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  title: { flex: 1 },
-});
+const styles = StyleSheet.create({ heading: { paddingHorizontal: 16 } });

@@ -14,6 +14,7 @@ import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Screen } from '@/ui/layout/Screen';
+import { TitleRow } from '@/ui/layout/TitleRow';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
@@ -60,14 +61,18 @@ function GroupsRow({ title, groups, load, emptyText, onShowAll, draw }: RowProps
   const hasGroups = groups.length > 0;
   return (
     <View>
-      <View style={styles.heading}>
-        <Text role="heading" variant="header" style={styles.rowTitle}>
-          {title}
-        </Text>
+      <TitleRow
+        title={
+          <Text role="heading" variant="h4">
+            {title}
+          </Text>
+        }
+        style={styles.heading}
+      >
         {hasGroups ? (
           <TextButton text={strings('home.show_all')} color={brand.colors.primary} onPress={onShowAll} />
         ) : null}
-      </View>
+      </TitleRow>
       <List
         horizontal={hasGroups}
         scrollEnabled={hasGroups}
@@ -147,9 +152,8 @@ const BANNER = 180;
 const styles = StyleSheet.create({
   banner: { height: BANNER, alignItems: 'center', justifyContent: 'center', marginBottom: 16, overflow: 'hidden' },
   bar: { position: 'absolute', left: 0, right: 0 },
-  rows: { gap: 16, paddingBottom: 32 },
-  heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  rowTitle: { flex: 1 },
+  rows: { gap: 8, paddingBottom: 32 },
+  heading: { paddingHorizontal: 16 },
   // Room for the cards' shadows.
   row: { gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 20 },
   empty: { paddingVertical: 32 },

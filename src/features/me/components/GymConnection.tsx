@@ -28,7 +28,7 @@ export function GymConnection({ gymId, heading }: Props) {
     <Card style={styles.card}>
       <View style={styles.intro}>
         {heading ? (
-          <Text role="heading" variant="title">
+          <Text role="heading" variant="header">
             {heading}
           </Text>
         ) : null}

@@ -21,7 +21,7 @@ export function StreamableVideoViewHolder({ title, videoName, videoDescription, 
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
-        <Text variant="header" role={title ? 'heading' : undefined} style={styles.title}>
+        <Text variant="h4" role={title ? 'heading' : undefined} style={styles.title}>
           {title}
         </Text>
         {video.type === 'bunny' ? <CastButton label={strings('shell.cast')} color="#000" size={20} /> : null}

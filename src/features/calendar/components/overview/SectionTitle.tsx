@@ -4,7 +4,7 @@ import { ROOM, TITLE_LINE } from './sizes';
 
 export function SectionTitle({ text }: { text: string }) {
   return (
-    <Text role="heading" variant="h5" style={styles.title}>
+    <Text role="heading" variant="h4" style={styles.title}>
       {text}
     </Text>
   );

@@ -5,7 +5,7 @@ import { isWL } from '@/config/isWL';
 export const ROOM = isWL(PELNO) ? 6 : 8;
 
 /** Of a title's text, and with its room. */
-export const TITLE_LINE = 23;
+export const TITLE_LINE = 26;
 export const TITLE_HEIGHT = 2 * ROOM + TITLE_LINE;
 
-export const CARD_HEIGHTS = { campaign: 84, challenge: 96, program: 104, upcoming: 142 };
+export const CARD_HEIGHTS = { campaign: 84, challenge: 96, program: 104, upcoming: 136 };

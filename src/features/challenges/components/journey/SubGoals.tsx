@@ -27,7 +27,7 @@ export function SubGoals({ journey, selected, onSelect }: Props) {
 
   return (
     <Card padded={false} style={styles.card}>
-      <Text role="heading" variant="h4" style={styles.title}>
+      <Text role="heading" variant="header" style={styles.title}>
         {strings('challenges.sub_goals')}
       </Text>
       {milestones.map((milestone, index) => {

@@ -87,7 +87,7 @@ function Toplist({ type, title, challenge, children }: ToplistProps) {
   return (
     <Card padded={false} style={styles.card}>
       <View style={styles.heading}>
-        <Text role="heading" variant="h3">
+        <Text role="heading" variant="header">
           {title}
         </Text>
         <Text variant="smallBody" color={brand.colors.light_text}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Section } from '@/ui/layout/Section';
+import { TitleRow } from '@/ui/layout/TitleRow';
 import { CountHeading } from '../CountHeading';
 
 interface Props {
@@ -16,15 +16,9 @@ interface Props {
 /** A part of what a program holds, with how much there is of it. */
 export const ContentSection = ({ title, count, button, children }: Props) => (
   <Section>
-    <View style={styles.heading}>
-      <CountHeading title={title} count={count} style={styles.title} />
+    <TitleRow title={<CountHeading title={title} count={count} />}>
       {button ? <TextButton {...button} color={brand.colors.primary} /> : null}
-    </View>
+    </TitleRow>
     {children}
   </Section>
 );
-
-const styles = StyleSheet.create({
-  heading: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1 },
-});

@@ -30,7 +30,7 @@ export function KnowledgeList({ hub }: { hub: HubLoad }) {
     <>
       {knowledge.length > 0 ? (
         <View style={styles.heading}>
-          <Text role="heading" variant="header" style={styles.title}>
+          <Text role="heading" variant="h4" style={styles.title}>
             {strings('home.my_knowledge')}
           </Text>
           <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />

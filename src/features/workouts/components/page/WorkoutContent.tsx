@@ -61,7 +61,7 @@ export function WorkoutContent({ workout }: { workout: WorkoutTemplate }) {
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
-      <Text role="heading" variant="header">
+      <Text role="heading" variant="h4">
         {title}
       </Text>
       {children}
