@@ -1,8 +1,8 @@
-import regular from '@expo-google-fonts/raleway/500Medium/Raleway_500Medium.ttf';
 import italic from '@expo-google-fonts/raleway/500Medium_Italic/Raleway_500Medium_Italic.ttf';
-import medium from '@expo-google-fonts/raleway/600SemiBold/Raleway_600SemiBold.ttf';
-import bold from '@expo-google-fonts/raleway/700Bold/Raleway_700Bold.ttf';
 import type { Look } from '../__base/style';
+import regular from './fonts/Globe_500Medium.ttf';
+import medium from './fonts/Globe_600SemiBold.ttf';
+import bold from './fonts/Globe_700Bold.ttf';
 
 export const telmarkGlobal: Look = {
   palette: {
