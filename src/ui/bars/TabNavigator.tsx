@@ -42,7 +42,7 @@ interface Props {
  * in screens, so that the start does not load it.
  */
 export function TabNavigator(props: Props) {
-  const { initialRouteName, style = styles.bar, indicatorColor = brand.colors.secondary } = props;
+  const { initialRouteName, style = styles.bar, indicatorColor = brand.colors.primary } = props;
   const { width } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
   const withoutFontScale = useWithoutFontScale();

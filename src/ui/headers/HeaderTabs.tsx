@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
-  current: { borderBottomColor: brand.colors.secondary },
+  current: { borderBottomColor: brand.colors.primary },
   label: { letterSpacing: 0.3 },
 });
