@@ -22,7 +22,7 @@ export type Palette = {
   chosen?: string;
   /** The bars and curves of charts; by default `highlight`. */
   chart?: string;
-  /** The dot on a tab that has news; by default `error`. */
+  /** The dot on a tab that has news, and the number of what is new; by default `error`. */
   notice?: string;
   /** The main button; by default white on a light `primary`, which also stands out on dark pages. */
   button?: { start: string; end: string; title: string };
@@ -85,7 +85,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     tint,
     /** A pale `primary` for past steps and idle page dots. Not for text. */
     muted_primary: mix(primary, white, 0.45),
-    /** A darker `primary`: tab indicators, the far end of brand gradients. */
+    /** A darker `primary`: the far end of brand gradients. */
     secondary: mix(primary, deep, 0.4),
     /** The second brand colour: progress, sliders, spinners, gains. Readable as text on light grounds. */
     highlight,
@@ -133,7 +133,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     icon: { standard: ink, main_menu: quiet, main_menu_selected: primary },
     /** The rows of menus. */
     menu: own.menu ?? primary,
-    /** The dot on a tab that has news. */
+    /** The dot on a tab that has news, and the number of what is new. */
     notice: own.notice ?? error,
     /** The mark of a boost that the member has given. */
     boosted: own.chosen ?? primary,

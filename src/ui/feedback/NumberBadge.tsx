@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 5,
     borderRadius: 10,
-    backgroundColor: brand.colors.error,
+    backgroundColor: brand.colors.notice,
   },
   square: { borderRadius: 4 },
 });
