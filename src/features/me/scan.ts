@@ -1,12 +1,13 @@
 import type { InBodyScanRecord, Segment } from '@/api/diary/inBodyRecords';
 import type { StatHistory } from '@/api/statistics/records';
+import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { numberText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
 import { clamp, numberOf } from '@/lib/numbers';
 
 /** A scan looks the same in every edition. */
-export const scanColors = { theme: '#780726', rose: '#B5546A', pink: '#F9B0BE', green: '#5DC573' };
+export const scanColors = { theme: brand.colors.inbody_red, rose: '#B5546A', pink: '#F9B0BE', green: '#5DC573' };
 
 interface Range {
   value: number;

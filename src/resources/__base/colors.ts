@@ -121,7 +121,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     /** The onboarding pages' ground, and the text on it. */
     onboarding: { start: bright, end: primary, text: white, ...own.onboarding },
     facebook: '#1464D8',
-    inbody_red: '#9B2335',
+    inbody_red: '#780726',
     /** `dark` is the ordinary text colour; `light` is secondary text on a light ground. */
     text: { dark: ink, light: quiet, white, link: primary },
     /** `scrim` dims the screen behind a popup; `image_button` backs a control that lies on a photo. */

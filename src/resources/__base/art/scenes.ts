@@ -2,10 +2,11 @@ import type { LucideIcon } from 'lucide-react-native';
 import ClipboardListIcon from 'lucide-react-native/icons/clipboard-list';
 import DumbbellIcon from 'lucide-react-native/icons/dumbbell';
 import MessageCircleIcon from 'lucide-react-native/icons/message-circle';
-import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
-import { type Artist, box, disc, fill, line, moved, oval, type Shape, sparkle, times, WHITE } from './drawing';
+import { type Artist, box, disc, fill, line, moved, type Shape, sparkle, times, WHITE } from './drawing';
+import { man, woman } from './figures';
+import { DARK, FAIR, person, TAN } from './people';
 import { coin, goldStar, shield, target, trophy } from './prizes';
 
 /** A subject, drawn on 100 by 100, before a soft disc with a few sparks around it. */
@@ -41,30 +42,29 @@ const clipboard = (colors: Colors) => [
   ]).flat(),
 ];
 
-const person = (x: number, y: number, color: string) =>
-  fill(`${disc(x, y, 13)}M${x - 24} ${y + 42}a24 24 0 0 1 48 0q0 4-4 4h-40q-4 0-4-4z`, color);
-
 const friends = (colors: Colors) => [
-  person(72, 42, colors.muted_primary),
-  person(34, 46, colors.primary),
+  ...person(72, 42, colors.muted_primary, DARK),
+  ...person(34, 46, colors.primary, FAIR),
   fill(`${box(42, 2, 40, 21, 9)}M50 22h9l-9 8z`, colors.accent),
   fill(times(3, (i) => disc(53 + i * 9, 12.5, 2.3)).join(''), colors.dark_background),
 ];
 
 const circle = (colors: Colors) => [
-  person(50, 28, colors.muted_primary),
-  person(22, 48, colors.primary),
-  person(78, 48, colors.primary),
+  ...person(50, 28, colors.muted_primary, TAN),
+  ...person(22, 48, colors.primary, FAIR),
+  ...person(78, 48, colors.primary, DARK),
   fill(disc(50, 80, 17), colors.accent),
   line('M50 71v18M41 80h18', colors.dark_background, 4.5),
 ];
 
-const coach = (colors: Colors) => [
-  person(50, 36, colors.primary),
-  fill('M36 31a14 14 0 0 1 28-2h9q3 4-2 4H36z', colors.dark_background),
-  line('M41 57l9 14 9-14', WHITE, 1.8),
-  fill(disc(50, 73, 5), colors.accent),
-];
+const coach = (colors: Colors) =>
+  moved('translate(-15 -15) scale(1.3)', [
+    ...person(50, 36, colors.primary, TAN),
+    fill('M37 31c-1-20 27-20 26 0z', colors.primary),
+    line('M38 31.5q12-5 24 0', colors.dark_background, 4.5),
+    line('M42 56l8 13 8-13', WHITE, 1.8),
+    fill(disc(50, 71, 4.5), colors.accent),
+  ]);
 
 const rocket = (colors: Colors) =>
   moved('rotate(40 50 50)', [
@@ -94,21 +94,6 @@ const step =
     glyph: { icon, x: 80, y: 70, size: 42, color: WHITE },
   });
 
-const figure =
-  (shoulders: number, waist: number, hips: number): Artist =>
-  ({ colors }) => {
-    const skin = mix(colors.primary, WHITE, 0.65);
-    const half = [
-      fill(`M60.5 42H${60 - shoulders}L${60 - waist} 92L${60 - hips} 122H60.5z`, skin),
-      line(`M${61 - shoulders} 48l-12 36-7 34`, skin, 12),
-      line(`M${68.5 - hips} 120L47 172v54`, skin, 17),
-    ];
-    return {
-      size: [120, 240],
-      shapes: [fill(oval(60, 21, 14, 17), skin), ...half, ...moved('translate(120 0) scale(-1 1)', half)],
-    };
-  };
-
 export const scenes: Record<IllustrationName<'scene'>, Artist> = {
   home_empty: scene(calendar),
   notation_placeholder: scene(clipboard),
@@ -136,6 +121,6 @@ export const scenes: Record<IllustrationName<'scene'>, Artist> = {
       fill(sparkle(170, 22, 9) + sparkle(30, 80, 6), colors.muted_primary),
     ],
   }),
-  body_composition_analysis_man: figure(23, 17, 18),
-  body_composition_analysis_woman: figure(19, 13, 21),
+  body_composition_analysis_man: man,
+  body_composition_analysis_woman: woman,
 };

@@ -76,7 +76,7 @@ function Face({ scan, of }: { scan: InBodyScanRecord; of: 'FFM' | 'BFM' }) {
         {reading('LeftLeg')}
       </View>
       <View style={styles.trunk}>
-        <Picture name={figure} width={130} height={260} style={styles.figure} />
+        <Picture name={figure} width={140} height={280} style={styles.figure} />
         {reading('Trunk')}
       </View>
       <View style={styles.limbs}>
@@ -126,11 +126,11 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: scanColors.theme },
   face: { backfaceVisibility: 'hidden' },
   behind: StyleSheet.absoluteFill,
-  body: { height: 270, flexDirection: 'row', alignItems: 'stretch' },
+  body: { height: 290, flexDirection: 'row', alignItems: 'stretch' },
   side: { width: 16, alignItems: 'center', justifyContent: 'center' },
   sideText: { width: 90, textAlign: 'center' },
   limbs: { flex: 1, justifyContent: 'space-between', paddingTop: 50, paddingBottom: 40 },
   trunk: { width: 130, alignItems: 'center', paddingTop: 62 },
-  figure: { position: 'absolute', top: 5, left: 0 },
+  figure: { position: 'absolute', top: 5, left: -5 },
   reading: { alignItems: 'center' },
 });
