@@ -26,7 +26,6 @@ const tones: Record<NonNullable<Icon['tone']>, string> = {
   idle: colors.grey,
   error: colors.error,
   gold: '#F5B31B',
-  fire: '#F4681D',
 };
 
 /** Under a white icon lies a picture, on which an edition's own colour for what is new may hardly show. */

@@ -77,7 +77,7 @@ export type Icon = {
   /** A function, so that a start runs only the modules of the icons that it draws. */
   icon: () => LucideIcon;
   /** The colour it has unless the caller gives one; the ordinary icon colour by default. */
-  tone?: 'primary' | 'quiet' | 'idle' | 'error' | 'gold' | 'fire';
+  tone?: 'primary' | 'quiet' | 'idle' | 'error' | 'gold';
   weight?: 'bold' | 'filled';
   /** Whether the ring at its upper right is a dot in the colour of what is new. */
   hasDot?: boolean;
@@ -205,8 +205,6 @@ export const icons = {
   favourites_filled: { icon: () => HeartIcon, tone: 'error', weight: 'filled' },
   star: { icon: () => StarIcon, tone: 'gold', weight: 'filled' },
   star_inactive: { icon: () => StarIcon, tone: 'idle', weight: 'filled' },
-  small_fire: { icon: () => FlameIcon, tone: 'fire', weight: 'filled' },
-  small_fire_inactive: { icon: () => FlameIcon, tone: 'idle', weight: 'filled' },
   play_button_no_shadow: { icon: () => PlayIcon, weight: 'filled' },
   avatar_part_none: { icon: () => BanIcon, tone: 'quiet' },
 } satisfies Record<string, Icon>;

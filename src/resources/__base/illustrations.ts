@@ -131,6 +131,8 @@ export const illustrationNames = {
     'streak_popup',
     'mission_completed',
     'master_streak',
+    'small_fire',
+    'small_fire_inactive',
     'big_coin_bg_glow',
     'big_objective_bg_glow',
     'big_star_bg_glow',

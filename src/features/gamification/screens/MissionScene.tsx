@@ -62,6 +62,7 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
           getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
           initialScrollIndex={missionNumber - 1}
           showsVerticalScrollIndicator={false}
+          style={styles.map}
           ListHeaderComponent={<LinearGradient colors={[start, end]} style={styles.ground} />}
           renderItem={({ item }) => (
             <MapTile
@@ -73,7 +74,11 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
             />
           )}
         />
-        <LinearGradient colors={[underlay.start, underlay.end, underlay.end]} style={styles.mission}>
+        <LinearGradient
+          colors={[underlay.start, underlay.end, underlay.end]}
+          locations={[0, 0.15, 1]}
+          style={styles.mission}
+        >
           <View style={styles.banner}>
             <Picture name="mission_banner" fill />
             <Text role="heading" variant="header" color={brand.colors.white}>
@@ -98,6 +103,8 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.gradients.missions.end },
+  // Shows in the seams between tiles.
+  map: { backgroundColor: brand.colors.gradients.missions.start },
   ground: { height: GROUND },
   // The map ends behind the banner's board, which so hides the mission below the current one.
   mission: { maxHeight: '60%', marginTop: 8 - GROUND, paddingTop: 8 },

@@ -15,7 +15,11 @@ const tile =
       const at = (position > 0.5 ? 20 : 255) + (i + scatter(seed) * 0.6) * 35;
       return moved(`translate(${at} ${52 + scatter(seed + 9) * 60}) scale(${0.7 + scatter(seed + 5) * 0.5})`, [
         fill(oval(0, 0, 15, 4), colors.dark_background, 0.5),
-        soft('M0-38l10 17H5L14-3h-28l9-18h-5z', mix(ground, i % 2 ? colors.accent : WHITE, i % 2 ? 0.5 : 0.2), 3),
+        soft(
+          'M0-38l10 17H5L14-3h-28l9-18h-5z',
+          i % 2 ? mix(ground, colors.dark_background, 0.6) : mix(ground, WHITE, 0.16),
+          3,
+        ),
       ]);
     });
     return {

@@ -25,12 +25,8 @@ const reward =
 const FIRE = '#F4581D';
 const FLAME = 'M48 4c4 20 38 32 38 58a36 34 0 0 1-72 0q0-15 12-27 2 10 9 12C32 30 38 14 48 4z';
 
-const flame = (from: string, to: string, heart: string): Shape[] => [
-  fill(FLAME, { from, to }),
-  fill('M50 50c4 10 18 15 18 27a18 16 0 0 1-36 0c0-10 12-15 18-27z', heart),
-];
-
-const blaze = flame('#FF9A2E', FIRE, '#FFDD70');
+const fire = fill(FLAME, { from: '#FF9A2E', to: FIRE });
+const blaze = [fire, fill('M50 50c4 10 18 15 18 27a18 16 0 0 1-36 0c0-10 12-15 18-27z', '#FFDD70')];
 
 const rays = (color: string): Shape[] => [
   fill(disc(50, 50, 50), { glow: color }, 0.7),
@@ -91,10 +87,9 @@ export const rewards: Record<IllustrationName<'reward'>, Artist> = {
   streak_popup: party(moved('translate(85 42) scale(1.5)', blaze)),
   mission_completed: party(),
   streak_white: reward(() => blaze),
-  master_streak: reward(({ primary, secondary }) => [
-    ...flame(primary, secondary, primary),
-    soft(star(50, 68, 17), GOLD, 4),
-  ]),
+  master_streak: reward(() => [fire, soft(star(50, 66, 19), '#FFDD70', 4)]),
+  small_fire: reward(() => blaze),
+  small_fire_inactive: reward(({ grey }) => [fill(FLAME, grey)]),
   big_coin_bg_glow: reward(() => rays(GOLD)),
   big_star_bg_glow: reward(() => rays(GOLD)),
   big_objective_bg_glow: reward(({ accent }) => rays(accent)),
