@@ -53,7 +53,7 @@ const pattern = header(({ colors, motif }) =>
     views[motif] ?? 'translate(-100 -64) scale(1.25)',
     motifs[motif](colors)
       .filter(withoutSpot)
-      .map((shape) => ({ ...shape, opacity: Math.min(shape.opacity ?? 1, motif === 'night' ? 0.7 : 0.3) })),
+      .map((shape) => (motif === 'night' ? shape : { ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) })),
   ),
 );
 

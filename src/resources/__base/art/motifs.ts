@@ -107,7 +107,7 @@ export const motifs = {
   ],
   night: ({ accent }) => [
     ...times(16, (i) => fill(sparkle(scatter(i) * 400, scatter(i + 40) * 150, 2 + scatter(i + 80) * 4), accent, 0.45)),
-    fill('M330 66a34 34 0 1 0 30 50 30 30 0 0 1-30-50z', accent),
+    fill('M325 62a34 34 0 1 0 30 50 30 30 0 0 1-30-50z', accent),
   ],
 } satisfies Record<string, (colors: Colors) => Shape[]>;
 
