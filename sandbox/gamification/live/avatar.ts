@@ -8,7 +8,7 @@ type Layer = keyof AvatarParts;
 const SHOULDERS = 'M14 96c0-17 14-23 34-23s34 6 34 23z';
 
 const head = (skin: string, shade: string) =>
-  `<path d="M40 58h16v18a8 7 0 0 1-16 0z" fill="${shade}"/><path d="M28.5 46v.1M67.5 46v.1" stroke="${skin}" stroke-width="10" stroke-linecap="round"/>
+  `<path d="M15 96c0-16 14-22 33-22s33 6 33 22z" fill="${skin}"/><path d="M40 58h16v18a8 7 0 0 1-16 0z" fill="${shade}"/><path d="M28.5 46v.1M67.5 46v.1" stroke="${skin}" stroke-width="10" stroke-linecap="round"/>
   <ellipse cx="48" cy="43" rx="20" ry="23" fill="${skin}"/>`;
 
 const shirt = (color: string, detail = '') => `<path d="${SHOULDERS}" fill="${color}"/>${detail}`;

@@ -31,6 +31,6 @@ export function MilestoneCard({ milestone, isReached }: { milestone: Milestone; 
 }
 
 const styles = StyleSheet.create({
-  picture: { height: 200, backgroundColor: brand.colors.grey_background },
+  picture: { aspectRatio: 1.5, backgroundColor: brand.colors.grey_background },
   texts: { gap: 6, padding: 16 },
 });
