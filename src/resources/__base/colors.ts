@@ -182,7 +182,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     ],
     statistics: {
       ...graph,
-      classes: primary,
+      classes: own.chart ?? highlight,
       gym_workouts: accent,
       pt_workouts: deep,
       greyBackground: fill,
