@@ -3,20 +3,39 @@ import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, disc, fill, line, oval, type Shape, sparkle, times, WHITE } from './drawing';
 
-/** A place to train: a wall or sky, a floor, and what stands there. Cards show its middle. */
+const LEAF = '#3F8F68';
+const WOOD = '#D9A877';
+const SKY = { from: '#8EC5EC', to: '#FCE4C4' };
+
+/** A place to train: a wall or sky, a floor, and what stands there. Cards show its middle, and write over its floor. */
 const place =
-  (things: (colors: Colors) => Shape[]): Artist =>
+  (floor: string, things: (colors: Colors) => Shape[]): Artist =>
   ({ colors }) => ({
     size: [306, 129],
     fit: 'cover',
     shapes: [
-      fill(box(0, 0, 306, 129), mix(colors.primary, WHITE, 0.55)),
-      fill(box(0, 104, 306, 25), colors.secondary),
+      fill(box(0, 0, 306, 129), { from: mix(colors.primary, WHITE, 0.62), to: mix(colors.primary, WHITE, 0.88) }),
+      fill(box(0, 92, 306, 37), floor),
       ...things(colors),
     ],
   });
 
-const tree = (x: number, height: number) => `M${x} ${106 - height}l${height / 3} ${height}h${(-2 * height) / 3}z`;
+/** Two panes of evening sky. */
+const window = (x: number): Shape[] => [
+  fill(box(x, 34, 74, 38, 3), WHITE),
+  fill(box(x + 4, 38, 31, 30) + box(x + 39, 38, 31, 30), SKY),
+];
+
+const plant = (x: number): Shape[] => [
+  fill(`M${x} 78q-18-8-16-30 16 6 16 30 0-28 6-40 12 18-6 40 4-18 20-22 0 18-20 22z`, LEAF),
+  fill(`M${x - 10} 76h20l-3 20h-14z`, WHITE),
+];
+
+const tree = (x: number, height: number): Shape[] => [
+  line(`M${x} 96V${90 - height / 3}`, '#7A5238', 4),
+  fill(oval(x, 84 - height / 2, height / 3, height / 2), LEAF),
+  fill(oval(x + height / 10, 84 - height / 2, height / 5, height / 2.6), mix(LEAF, WHITE, 0.15)),
+];
 
 const trainingGear: Artist = ({
   colors: { primary, accent, highlight, tint, muted_primary, dark_background: dark },
@@ -49,24 +68,35 @@ const trainingGear: Artist = ({
 });
 
 export const questionnaire: Record<IllustrationName<'questionnaire'>, Artist> = {
-  location_home: place(({ primary, accent, dark_background }) => [
-    fill(times(4, (i) => box(222 + (i % 2) * 28, 33 + Math.floor(i / 2) * 28, 25, 25, 2)).join(''), WHITE),
-    fill(box(22, 54, 76, 40, 10), primary),
-    fill(box(12, 74, 16, 32, 7) + box(92, 74, 16, 32, 7) + box(20, 86, 80, 20, 4), dark_background),
-    fill('M140 110h110l14 12H126z', accent),
-    fill(disc(280, 100, 17), primary),
+  location_home: place(WOOD, ({ primary, accent, dark_background }) => [
+    ...window(116),
+    fill(box(22, 46, 72, 34, 10), primary),
+    fill(box(12, 62, 16, 30, 7) + box(88, 62, 16, 30, 7) + box(20, 72, 76, 18, 4), mix(primary, dark_background, 0.4)),
+    fill(box(32, 56, 19, 17, 5), accent),
+    ...plant(222),
+    line('M262 92V52', dark_background, 3),
+    fill('M249 54l5-18h16l5 18z', accent),
+    fill('M128 98h92l12 10H116z', accent),
   ]),
-  location_outside: place(({ primary, accent, dark_background }) => [
-    fill(disc(250, 50, 17), accent),
-    fill('M0 104V70l50-40 60 54 60-30 70 32 66-22v40z', primary),
-    fill(tree(30, 48) + tree(58, 34) + tree(278, 54), dark_background),
+  location_outside: place(LEAF, ({ primary }) => [
+    fill(box(0, 0, 306, 92), SKY),
+    fill(disc(214, 48, 12), '#FFE9B8'),
+    fill('M0 94V62l46-32 54 44 46-26 58 32 56-26 46 24v16z', mix(mix(primary, '#6E86B8', 0.6), WHITE, 0.45)),
+    fill('M0 94V82q70-24 150-2t156-6v20z', mix(LEAF, WHITE, 0.3)),
+    ...tree(38, 54),
+    ...tree(74, 40),
+    ...tree(270, 58),
   ]),
-  location_gym: place(({ primary, accent, dark_background }) => [
-    line('M34 106V34M86 106V34M226 104V70h60v34M226 88h60', dark_background, 5),
-    line('M8 48h104', WHITE, 3),
-    fill(box(14, 30, 9, 36, 3) + box(97, 30, 9, 36, 3), primary),
-    fill(times(3, (i) => disc(239 + i * 17, 61, 7) + disc(239 + i * 17, 80, 6)).join(''), accent),
-    line('M124 96h64M134 96v14M178 96v14', dark_background, 6),
+  location_gym: place(mix('#5A6175', WHITE, 0.1), ({ primary, accent, dark_background }) => [
+    ...window(122),
+    line('M34 94V37M88 94V37M34 37h54', dark_background, 5),
+    line('M4 54h114', '#C9CEDA', 3.5),
+    fill(box(13, 37, 9, 34, 3) + box(100, 37, 9, 34, 3), primary),
+    fill(box(6, 43, 6, 22, 3) + box(110, 43, 6, 22, 3), accent),
+    line('M134 82h52M144 84v10M176 84v10', dark_background, 6),
+    line('M222 94V52M288 94V52M222 68h66M222 88h66', dark_background, 4),
+    fill(times(3, (i) => disc(235 + i * 20, 59, 7.5)).join(''), accent),
+    fill(times(3, (i) => disc(235 + i * 20, 79, 7.5)).join(''), primary),
   ]),
   training_gear: trainingGear,
 };
