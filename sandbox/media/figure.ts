@@ -28,13 +28,13 @@ const far = (shapes: string) => `${shapes}<g opacity=".3">${shapes.replace(/#[\d
 
 const IRON = '#2a3040';
 
-function leg({ skin, legs, shorts }: Look, hip: Point, foot: Point): string {
+function leg({ skin, legs, shorts, build = 1 }: Look, hip: Point, foot: Point): string {
   const knee = joint(hip, foot, 64, -1);
   const turn = foot[1] < 300 ? direction(knee, foot) - 180 : 0;
   return [
-    limb(shorts ? skin : legs, knee, 10, foot, 6),
-    limb(shorts ? skin : legs, hip, 15, knee, 10),
-    shorts ? limb(legs, hip, 16, reach(hip, direction(hip, knee), 40), 14) : '',
+    limb(shorts ? skin : legs, knee, 10 * build, foot, 6),
+    limb(shorts ? skin : legs, hip, 15 * build, knee, 10 * build),
+    shorts ? limb(legs, hip, 16 * build, reach(hip, direction(hip, knee), 40), 14 * build) : '',
     `<g transform="translate(${at(foot)}) rotate(${turn.toFixed(1)})"><path d="M-7-8H5q4 8 11 9 6 1 6 7H-9q-2-8 2-16z" fill="#f7f5f0"/>`,
     `<path d="M-9 5.5h31V9h-31z" fill="#e8553f"/></g>`,
   ].join('');
@@ -43,15 +43,27 @@ function leg({ skin, legs, shorts }: Look, hip: Point, foot: Point): string {
 function arm({ skin, top }: Look, shoulder: Point, hand: Point): string {
   const elbow = joint(shoulder, hand, 47, 1);
   const sleeve = (color: string) => limb(color, shoulder, 10.5, reach(shoulder, direction(shoulder, elbow), 20), 9);
+  // Flat on the floor, or in line with the arm.
+  const fingers = hand[1] > 290 ? 92 : direction(elbow, hand);
   return [
-    limb(skin, shoulder, 8, elbow, 6.5) + limb(skin, elbow, 6.5, hand, 4.5) + disc(skin, 6.5, hand),
+    limb(skin, shoulder, 8, elbow, 6.5) + limb(skin, elbow, 6.5, hand, 4.5),
+    limb(skin, hand, 5.5, reach(hand, fingers, 7), 4) + limb(skin, hand, 3, reach(hand, fingers - 52, 8.5), 2.2),
     `${sleeve(top)}<g opacity=".14">${sleeve('#ffffff')}</g>`,
   ].join('');
 }
 
+/** From the side: an ear, an eye under its brow, a cheek and a smile. */
+const face = `<ellipse cx="-4" cy="2.5" rx="2.8" ry="4" fill="#7a2a1c" opacity=".3"/><circle cx="5.5" cy="6" r="3.4" fill="#e8553f" opacity=".28"/>
+  <ellipse cx="8" cy="-.6" rx="1.4" ry="2" fill="#1d1512"/><path d="M5.5-5q2.5-2 5.5-.8M12 9.5q-3 2-5-.4" fill="none" stroke="#1d1512" stroke-width="1.3" stroke-linecap="round" opacity=".7"/>`;
+
 const head = ({ skin, hair, cut }: Look, centre: Point, neck: number) =>
   `<g transform="translate(${at(centre)}) rotate(${neck.toFixed(1)})"><path d="M-13-4C-13-22 13-22 13-4l4 6-4 2C12 14 6 18 0 17-8 16-13 8-13-4z" fill="${skin}"/>
-  <path d="${cut}" fill="${hair}"/></g>`;
+  ${face}<path d="${cut}" fill="${hair}"/></g>`;
+
+/** Around a pose that sits. */
+const wheelchair = `<g fill="none" stroke="${IRON}" stroke-linecap="round" stroke-linejoin="round"><path d="M246 168l14 4 6 98h66l16 34h20" stroke-width="7"/>
+  <circle cx="282" cy="260" r="47" stroke-width="7"/><circle cx="282" cy="260" r="38" stroke="#f2b544" stroke-width="3"/><path d="M282 222v76M244 260h76M255 233l54 54M309 233l-54 54" stroke-width="1.5"/></g>
+  <circle cx="338" cy="300" r="8" fill="${IRON}"/>`;
 
 function load({ holds, hand, shoulder }: Pose): string {
   if (holds === 'bar') return line(IRON, 6, hand, [hand[0], -60]) + disc(IRON, 9, hand);
@@ -60,6 +72,7 @@ function load({ holds, hand, shoulder }: Pose): string {
     const bell = reach(hand, direction(shoulder, hand), 24);
     return line(IRON, 7, hand, bell) + disc(IRON, 17, bell);
   }
+  if (holds === 'wheelchair') return wheelchair;
   if (holds === 'racket') {
     const blade = reach(hand, direction(shoulder, hand), 36);
     return line(IRON, 6, hand, blade) + disc('#f2b544', 20, blade) + disc('#c98424', 13, blade);
@@ -87,7 +100,7 @@ export function drawPerson(pose: Pose, look: Look): string {
     far((farHand ? arm(look, shoulder, farHand) : '') + leg(look, hip, farFoot)),
     leg(look, hip, foot),
     limb(look.skin, shoulder, 8, reach(shoulder, neck, 24), 6.5),
-    limb(look.top, reach(hip, lean, 10), 14.5, reach(shoulder, lean, -3), 17),
+    `<path transform="translate(${at(hip)}) rotate(${lean.toFixed(1)}) scale(${look.build ?? 1} 1)" d="M-14 4C-11-24-19-48-17-83a17 17 0 0 1 34 0C19-58 12-34 14 4z" fill="${look.top}"/>`,
     // A raised arm leaves the face free.
     arm(look, shoulder, hand),
     head(look, reach(shoulder, neck, 37), neck),

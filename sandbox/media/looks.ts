@@ -17,20 +17,30 @@ export interface Look {
   legs: string;
   /** Bare from the knees down. */
   shorts?: boolean;
+  /** How broad they are; 1 unless given. */
+  build?: number;
 }
 
-const look = (skin: string, hair: string, cut: keyof typeof cuts, top: string, legs: string, shorts = false): Look => ({
-  ...{ skin, hair, top, legs, shorts },
+const look = (
+  skin: string,
+  hair: string,
+  cut: keyof typeof cuts,
+  top: string,
+  legs: string,
+  shorts = false,
+  build = 1,
+): Look => ({
+  ...{ skin, hair, top, legs, shorts, build },
   cut: cuts[cut],
 });
 
 /** Members of the demo's gyms. */
 export const looks = [
   look('#e3a77c', '#3a2418', 'bun', '#e8553f', '#2b3556'),
-  look('#8a5636', '#1d1512', 'curls', '#f2b544', '#23404f'),
+  look('#8a5636', '#1d1512', 'curls', '#f2b544', '#23404f', false, 1.25),
   look('#f0c3a0', '#b8652f', 'beard', '#2f7f86', '#27304a', true),
   look('#c98a5c', '#2f5f73', 'scarf', '#3f7f93', '#233248'),
-  look('#efc2a2', '#d9d6d0', 'short', '#4a6fa5', '#2c3550', true),
+  look('#efc2a2', '#d9d6d0', 'short', '#4a6fa5', '#2c3550', true, 1.2),
   look('#6f4429', '#17110f', 'short', '#eef0ea', '#c4503a', true),
   look('#f2cbab', '#d8a548', 'tail', '#3d8c74', '#2a2f4c'),
   look('#d9a074', '#1f1a1c', 'bob', '#d8688a', '#30365a'),

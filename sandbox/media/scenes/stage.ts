@@ -66,6 +66,10 @@ export const poses = {
     ...{ foot: [236, 268], farFoot: [366, 270] },
   },
   sit: { hip: [290, 250], shoulder: [284, 164], hand: [338, 236], foot: [346, 301] },
+  wheel: {
+    ...{ hip: [290, 246], shoulder: [284, 160], hand: [314, 222], farHand: [352, 112] },
+    ...{ foot: [354, 292], farFoot: [346, 292], holds: 'wheelchair' },
+  },
   warrior: {
     ...{ hip: [316, 216], shoulder: [316, 130], hand: [409, 130], farHand: [223, 130] },
     ...{ foot: [392, 301], farFoot: [224, 301] },

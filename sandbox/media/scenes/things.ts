@@ -185,7 +185,7 @@ const together: Draw = (random) => {
     `<path d="M0 90Q600 210 1200 90" fill="none" stroke="#2b3556" stroke-width="5"/>${flags}`,
     person(poses.stand, who(3), 330, 605, 1.05),
     person(poses.wave, who(1), 850, 602, -1.05),
-    person(poses.stand, who(2), 700, 632, -1.2),
+    person(poses.wheel, who(2), 706, 632, -1.2),
     person(poses.wave, who(0), 500, 636, 1.2),
   ].join('');
 };
@@ -195,7 +195,7 @@ const welcome: Draw = (random) => {
   const who = cast(random);
   return [
     wash(0, 800, '#8fc4dc', '#fdeed2') +
-      '<path d="M120 600V210L600 80l480 130v390z" fill="#f4e4cc"/><path d="M80 230L600 70l520 160v-44L600 30 80 186z" fill="#c4503a"/>',
+      '<path d="M120 600V210L600 60l480 150v390z" fill="#f4e4cc"/><path d="M80 230L600 70l520 160v-44L600 30 80 186z" fill="#c4503a"/>',
     times(
       4,
       (at) =>
@@ -205,7 +205,7 @@ const welcome: Draw = (random) => {
     `${wash(596, 204, '#d9c3a0', '#b79a74')}<path d="M450 600h300l150 200H300z" fill="#ffe9b8" opacity=".7"/>`,
     person(poses.wave, who(0), 620, 608, -1) +
       person(poses.walk, who(1), 272, 636, 1.3) +
-      person(poses.walk, who(2), 928, 642, -1.3),
+      person(poses.wheel, who(2), 928, 642, -1.3),
   ].join('');
 };
 
