@@ -43,7 +43,8 @@ const subjects: [RegExp, Scene][] = [
   [/open.house|early|centre|first-visit/i, 'welcome'],
   [/volunteer|friend|someone|together|club|relay|campaign|habit|ball|stick/i, 'together'],
   [/lake|sunrise|shore|water|sky/i, 'lake'],
-  [/forest|tree|fresh|nature|winter/i, 'forest'],
+  [/winter/i, 'winter'],
+  [/forest|tree|fresh|nature/i, 'forest'],
   [/ridge|valley|snow|hill|mountain|\bview|europe|summit|metres/i, 'hills'],
   [/walk|step|every.day|spring|city/i, 'park'],
 ];

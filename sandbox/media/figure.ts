@@ -40,14 +40,14 @@ function leg({ skin, legs, shorts, build = 1 }: Look, hip: Point, foot: Point): 
   ].join('');
 }
 
-function arm({ skin, top }: Look, shoulder: Point, hand: Point): string {
+function arm({ skin, top, sleeves }: Look, shoulder: Point, hand: Point): string {
   const elbow = joint(shoulder, hand, 47, 1);
   const sleeve = (color: string) => limb(color, shoulder, 10.5, reach(shoulder, direction(shoulder, elbow), 20), 9);
   // Flat on the floor, or in line with the arm.
   const fingers = hand[1] > 290 ? 92 : direction(elbow, hand);
   return [
-    limb(skin, shoulder, 8, elbow, 6.5) + limb(skin, elbow, 6.5, hand, 4.5),
     limb(skin, hand, 5.5, reach(hand, fingers, 7), 4) + limb(skin, hand, 3, reach(hand, fingers - 52, 8.5), 2.2),
+    limb(sleeves ? top : skin, shoulder, 8, elbow, 6.5) + limb(sleeves ? top : skin, elbow, 6.5, hand, 4.5),
     `${sleeve(top)}<g opacity=".14">${sleeve('#ffffff')}</g>`,
   ].join('');
 }

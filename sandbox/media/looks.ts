@@ -17,6 +17,8 @@ export interface Look {
   legs: string;
   /** Bare from the knees down. */
   shorts?: boolean;
+  /** Down to the wrists. */
+  sleeves?: boolean;
   /** How broad they are; 1 unless given. */
   build?: number;
 }
@@ -45,3 +47,6 @@ export const looks = [
   look('#f2cbab', '#d8a548', 'tail', '#3d8c74', '#2a2f4c'),
   look('#d9a074', '#1f1a1c', 'bob', '#d8688a', '#30365a'),
 ] as const;
+
+/** The same member, dressed for the snow. */
+export const warm = (look: Look): Look => ({ ...look, shorts: false, sleeves: true });

@@ -1,4 +1,5 @@
-import { box, type Draw, glow, times, wash } from './stage';
+import { warm } from '../looks';
+import { box, cast, type Draw, glow, person, poses, times, wash } from './stage';
 
 const lamp = (x: number) =>
   `<path d="M${x} 520V160" stroke="#27505f" stroke-width="11"/><path d="M${x - 24} 160l8-50h32l8 50z" fill="#ffe9b0"/><path d="M${x - 30} 110h60l-30-24z" fill="#27505f"/>`;
@@ -46,4 +47,11 @@ const snow: Draw = () =>
     ),
   ].join('');
 
+/** Two far off, for a low and wide picture. */
+const winter: Draw = (random) => {
+  const who = cast(random);
+  return `${snow(random)}${person(poses.walk, warm(who(0)), 540, 500, 0.86)}${person(poses.walk, warm(who(1)), 680, 504, 0.86)}`;
+};
+
 export const paths = { quay, snow };
+export const onPaths = { winter };

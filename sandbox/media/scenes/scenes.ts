@@ -2,6 +2,7 @@ import { seededRandom } from '../../core/db';
 import { inHalls } from './halls';
 import { lifting } from './lifting';
 import { outdoors } from './outdoors';
+import { onPaths } from './paths';
 import { rooms } from './rooms';
 import { type Draw, pick } from './stage';
 import { isStaged, type Staged, staged } from './staged';
@@ -17,6 +18,7 @@ const scenes = {
   ...things,
   ...lifting,
   ...inHalls,
+  ...onPaths,
   outdoors: (random) => pick<Draw>(random, [hills, lake, forest, park])(random),
   gym: (random) =>
     pick(random, [

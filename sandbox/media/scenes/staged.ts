@@ -1,3 +1,4 @@
+import { warm } from '../looks';
 import { type Move, moves, type Pose } from '../moves';
 import { halls } from './halls';
 import { paths } from './paths';
@@ -51,7 +52,8 @@ export const staged =
     const [place, act] = name.split('-') as [Place, Act];
     const setting = places[place](random);
     if (act === 'lotus') return `${setting}<g transform="translate(600 560) scale(1.45)">${drawSitter(random)}</g>`;
-    const look = cast(random)(0);
+    const member = cast(random)(0);
+    const look = place === 'snow' ? warm(member) : member;
     const pose = poseOf(act, random);
     const { floor, size } = stand(pose);
     return setting + person(pose, look, 600, floor, random() < 0.5 ? size : -size, behind(act, pose));
