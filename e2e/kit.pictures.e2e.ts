@@ -13,6 +13,8 @@ const screens = {
   challenges: 'Six weeks of sweat',
   'booking-start': 'Group classes',
   'shop-cards': 'Twenty-minute burn',
+  'store-channel': 'Run Further',
+  'store-channels': 'Harbour Studio',
   'news-item': 'The new strength floor is open',
 };
 
@@ -20,7 +22,7 @@ for (const [name, caption] of Object.entries(screens)) {
   test(`the white texts of "${name}" can be read on a bright photo`, async ({ app, page, sandbox }) => {
     const bright = `http://localhost:${sandbox.port}${photo('hall', 1)}`;
     const pictures: string[] = [];
-    await page.route(/\/(media\/(photo|cover)|images\/hero)\//, async (route) => {
+    await page.route(/\/(media\/photo|images\/hero)\//, async (route) => {
       await route.fulfill({ response: await route.fetch({ url: bright }) });
       pictures.push(route.request().url());
     });

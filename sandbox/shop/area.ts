@@ -1,15 +1,12 @@
 import type { Area } from '../core/area';
 import { seedCatalogue } from './catalogue';
-import { drawCover, drawShopLogo } from './covers';
 import { favouriteGraphql } from './favourites';
 import { paymentPages } from './payment';
 import { productRoutes } from './productRoutes';
 import { receiptRoutes, seedReceipts } from './receipts';
+import { drawShopLogo } from './shopLogo';
 import { shopRoutes } from './shopRoutes';
 import { storefrontRoutes } from './storefrontRoutes';
-
-const picture = (body: string) =>
-  new Response(body, { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' } });
 
 export const shopArea: Area = {
   seed(db) {
@@ -27,10 +24,13 @@ export const shopArea: Area = {
   },
 
   web(app, db) {
-    app.get('/media/cover/:subject/:color/:seed', ({ req }) =>
-      picture(drawCover(req.param('subject'), req.param('color'), req.param('seed'))),
+    app.get(
+      '/media/shop-logo/:seed',
+      ({ req }) =>
+        new Response(drawShopLogo(req.param('seed')), {
+          headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
+        }),
     );
-    app.get('/media/shop-logo/:seed', ({ req }) => picture(drawShopLogo(req.param('seed'))));
     paymentPages(app, db);
   },
 

@@ -3,8 +3,7 @@ import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
 import { iconId, type Pictogram } from '../logging/pictograms';
-import { portrait } from '../media/addresses';
-import { cover } from './covers';
+import { photo, portrait } from '../media/addresses';
 import { type Channel, channels, equipment, type ProductLine, tagNames, topics } from './demoChannels';
 
 export type Topic = keyof typeof topics;
@@ -75,7 +74,7 @@ function product(
   const [kind, name, slogan, subject, { minutes, weeks, level, needs = [], price, days, isNew }] = line;
   const isPlan = kind === 'program' || kind === 'course';
   const length = weeks ?? (days && Math.round((days[1] - days[0]) / 7));
-  const { colors, topic } = channel;
+  const { topic } = channel;
   return {
     id,
     shopId,
@@ -83,7 +82,7 @@ function product(
     name,
     slogan,
     description: offers[kind],
-    header_image: cover(subject, colors[0], id),
+    header_image: photo(subject, id),
     product_type: kind,
     billing_info: billing(kind, price),
     level: level ?? 0,
@@ -132,7 +131,7 @@ export function seedCatalogue(db: Db): void {
   db.storeCoaches = [];
   for (const [index, channel] of channels.entries()) {
     const id = index + 1;
-    const { name, tagline, about, colors, products, coach } = channel;
+    const { name, tagline, about, scene, colors, products, coach } = channel;
     const [accent, deep] = colors;
     const [firstname, lastname, gender, description] = coach;
     const coachId = DEMO_COACH_ID + index;
@@ -142,7 +141,7 @@ export function seedCatalogue(db: Db): void {
     db.storeCoaches.push({ id: coachId, description, user, shopId: id });
     db.shops.push({
       ...{ id, name, tagline, about },
-      header: cover('plain', accent, `shop-${id}`),
+      header: photo(scene, `shop-${id}`),
       icon: `/media/shop-logo/${id}.svg`,
       logo: `/media/shop-logo/${id}.svg`,
       background_gradient: { top_color: accent, bottom_color: deep },

@@ -1,9 +1,9 @@
 import type { ProductKind } from '@/api/shop/records';
+import type { Scene } from '../media/scenes/scenes';
 import { eatToTrain, matBreath, quietMind } from './channels/calm';
 import { runFurther, skiFit, springReset, trailMates, twentyMinutes } from './channels/cardio';
 import { coreMatters, padelLab, sixtyPlus, strongMothers } from './channels/core';
 import { deskToDeadlift, harbourStudio, kettleClub, theIronRoom } from './channels/strength';
-import type { Cover } from './covers';
 
 type Extras = {
   /** For a workout. */
@@ -19,7 +19,7 @@ type Extras = {
   isNew?: true;
 };
 
-export type ProductLine = readonly [kind: ProductKind, name: string, slogan: string, cover: Cover, extras: Extras];
+export type ProductLine = readonly [kind: ProductKind, name: string, slogan: string, scene: Scene, extras: Extras];
 
 export interface Channel {
   name: string;
@@ -27,6 +27,8 @@ export interface Channel {
   about: string;
   coach: readonly [firstname: string, lastname: string, gender: 'female' | 'male', presentation: string];
   topic: keyof typeof topics;
+  /** What the picture of its page shows. */
+  scene: Scene;
   colors: readonly [top: string, bottom: string];
   products: readonly ProductLine[];
 }

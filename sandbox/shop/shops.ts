@@ -2,19 +2,20 @@ import type { ProductRecord, ShopKind, ShopRecord } from '@/api/shop/records';
 import type { OpenCall } from '../core/area';
 import { notFound } from '../diary/entries';
 import { isSoldOn } from '../letters/host';
+import { photo } from '../media/addresses';
+import type { Scene } from '../media/scenes/scenes';
 import type { HeldProduct, Topic } from './catalogue';
-import { cover } from './covers';
 import { present } from './ownership';
 
 /** The shops that hold the products of all channels: a chain's own, or several that share them by topic. */
-const houseShops: Record<string, { id: number; suffix?: string; topics?: Topic[] }> = {
+const houseShops: Record<string, { id: number; suffix?: string; topics?: Topic[]; scene?: Scene }> = {
   house: { id: 108 },
   fendra: { id: 101 },
   marvo: { id: 102 },
   ostavo: { id: 103 },
-  strength: { id: 104, suffix: 'Strength', topics: ['Strength', 'Cardio & intervals'] },
-  balance: { id: 105, suffix: 'Balance', topics: ['Yoga & mobility', 'Core & balance'] },
-  kitchen: { id: 106, suffix: 'Kitchen', topics: ['Food & recovery'] },
+  strength: { id: 104, suffix: 'Strength', topics: ['Strength', 'Cardio & intervals'], scene: 'racks' },
+  balance: { id: 105, suffix: 'Balance', topics: ['Yoga & mobility', 'Core & balance'], scene: 'studio-lotus' },
+  kitchen: { id: 106, suffix: 'Kitchen', topics: ['Food & recovery'], scene: 'kitchen' },
 };
 
 const KOVANTA = ['strength', 'balance', 'kitchen'];
@@ -29,14 +30,14 @@ function editionName(origin: string): string {
 type Shop = Omit<ShopRecord, 'product_types' | 'featured_products'>;
 
 function houseShop({ origin }: OpenCall, key: string): Shop {
-  const { id, suffix } = houseShops[key] ?? notFound();
+  const { id, suffix, scene = 'welcome' } = houseShops[key] ?? notFound();
   const name = [editionName(origin), suffix].filter(Boolean).join(' ');
   return {
     id,
     name,
     tagline: 'Workouts, plans and coaches for every day',
     about: `Everything that ${name} and its coaches have made for you, in one place.`,
-    header: cover('plain', '#2A3550', `house-${id}`),
+    header: photo(scene, `house-${id}`),
     icon: `/media/shop-logo/${id}.svg`,
     logo: `/media/shop-logo/${id}.svg`,
     background_gradient: { top_color: '#2A3550', bottom_color: '#151B2B' },

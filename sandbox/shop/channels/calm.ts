@@ -6,6 +6,7 @@ export const matBreath: Channel = {
   about: 'Calm classes without incense. Bring a mat, or a carpet that you like.',
   coach: ['Asha', 'Pillai', 'female', 'I came to yoga with a bad back, and stayed for the quiet.'],
   topic: 'Yoga & mobility',
+  scene: 'studio-lotus',
   colors: ['#55597F', '#2C2F4A'],
   products: [
     [
@@ -46,6 +47,7 @@ export const eatToTrain: Channel = {
   about: 'Recipes and plain advice from a dietitian who also likes cake.',
   coach: ['Clara', 'Neumann', 'female', 'Dietitian. I have never forbidden anyone anything.'],
   topic: 'Food & recovery',
+  scene: 'kitchen',
   colors: ['#587048', '#2F3D26'],
   products: [
     ['text', 'Ten breakfasts', 'Ready in ten minutes, and enough until noon', 'breakfast', {}],
@@ -74,6 +76,7 @@ export const quietMind: Channel = {
   about: 'Breathing, sleep and short pauses that fit between two meetings.',
   coach: ['Lena', 'Vogel', 'female', 'Psychologist. I turn my phone off at eight.'],
   topic: 'Food & recovery',
+  scene: 'calm',
   colors: ['#31708E', '#173A4B'],
   products: [
     ['workout', 'Breathe out longer', 'Five minutes that slow your heart', 'beach-lotus', { minutes: 5, level: 1 }],

@@ -6,6 +6,7 @@ export const springReset: Channel = {
   about: 'For everyone who has had a winter. No tests, no shame: we start where you are.',
   coach: ['Elias', 'Sund', 'male', 'Physiotherapist, and slow runner by conviction.'],
   topic: 'Cardio & intervals',
+  scene: 'meadow-walk',
   colors: ['#3E6B5A', '#1F3B31'],
   products: [
     [
@@ -46,6 +47,7 @@ export const runFurther: Channel = {
   about: 'Running plans by people who get up before the sun, so that you do not have to.',
   coach: ['Emilia', 'Strand', 'female', 'Nine marathons, of which two were fun.'],
   topic: 'Cardio & intervals',
+  scene: 'quay-run',
   colors: ['#A5543A', '#5E2C1C'],
   products: [
     [
@@ -92,6 +94,7 @@ export const twentyMinutes: Channel = {
   about: 'Every session here ends after twenty minutes at most. That is the whole idea.',
   coach: ['Leo', 'Marchetti', 'male', 'Father of twins. I know what a quarter of an hour is worth.'],
   topic: 'Cardio & intervals',
+  scene: 'lounge-jump',
   colors: ['#97505E', '#522A33'],
   products: [
     ['workout', 'Quiet cardio', 'Not one jump, and still out of breath', 'lounge-climber', { minutes: 15, level: 2 }],
@@ -120,6 +123,7 @@ export const trailMates: Channel = {
   about: 'Hiking and trail running, with legs that still work on Monday.',
   coach: ['Mikkel', 'Holm', 'male', 'Mountain guide, and owner of too many shoes.'],
   topic: 'Cardio & intervals',
+  scene: 'hills',
   colors: ['#3D6B6B', '#1C3838'],
   products: [
     [
@@ -154,6 +158,7 @@ export const skiFit: Channel = {
   about: 'Legs, lungs and balance for downhill and cross-country.',
   coach: ['Anders', 'Moen', 'male', 'Grew up on skis. Summers make me nervous.'],
   topic: 'Cardio & intervals',
+  scene: 'snow-run',
   colors: ['#2B6CB0', '#153A62'],
   products: [
     [

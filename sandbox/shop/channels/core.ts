@@ -6,6 +6,7 @@ export const padelLab: Channel = {
   about: 'Strength, footwork and nerves for padel players of every level.',
   coach: ['Carlos', 'Vega', 'male', 'Played on the tour for six years, and coached for ten.'],
   topic: 'Core & balance',
+  scene: 'court',
   colors: ['#0E7C86', '#07434A'],
   products: [
     [
@@ -46,6 +47,7 @@ export const strongMothers: Channel = {
   about: 'Made by midwives and coaches. Ask your own before you start, and begin with the first program.',
   coach: ['Hanna', 'Wikström', 'female', 'Midwife, coach, and mother of three.'],
   topic: 'Core & balance',
+  scene: 'park',
   colors: ['#B5654A', '#6B3322'],
   products: [
     [
@@ -74,6 +76,7 @@ export const coreMatters: Channel = {
   about: 'Short sessions for a trunk that carries you through everything else.',
   coach: ['Yuki', 'Tanaka', 'female', 'Dancer, then Pilates teacher. Still pointing my toes.'],
   topic: 'Core & balance',
+  scene: 'beach-plank',
   colors: ['#74586B', '#3E2E39'],
   products: [
     [
@@ -120,6 +123,7 @@ export const sixtyPlus: Channel = {
   about: 'Strength and balance for the years that you want to enjoy.',
   coach: ['Birgit', 'Olsson', 'female', 'I began to lift at sixty-two. You have time.'],
   topic: 'Core & balance',
+  scene: 'together',
   colors: ['#A23B3B', '#571C1C'],
   products: [
     [

@@ -7,6 +7,7 @@ export const harbourStudio: Channel = {
     'We are a studio of four rooms and one rule: nobody trains alone. What we coach on the floor, we also coach here, with the same plans and the same people behind them.',
   coach: ['Nora', 'Falk', 'female', 'I have coached beginners for eleven years, and still learn something every week.'],
   topic: 'Strength',
+  scene: 'terrace-clean',
   colors: ['#123C5A', '#0C2436'],
   products: [
     ['workout', 'Twenty-minute burn', 'Work hard while the clock runs', 'terrace-swing', { minutes: 20, level: 2 }],
@@ -56,6 +57,7 @@ export const theIronRoom: Channel = {
   about: 'Plans for those who like to write numbers in a book, and to see them rise.',
   coach: ['Viktor', 'Lund', 'male', 'Powerlifter since 1998. I count in fives.'],
   topic: 'Strength',
+  scene: 'garage-bench',
   colors: ['#3A2E2A', '#171210'],
   products: [
     [
@@ -96,6 +98,7 @@ export const deskToDeadlift: Channel = {
   about: 'Two sessions a week, planned around your meetings.',
   coach: ['Tim', 'Okafor', 'male', 'Former consultant. My back made me change jobs.'],
   topic: 'Strength',
+  scene: 'office-hinge',
   colors: ['#24508C', '#122B4E'],
   products: [
     [
@@ -136,6 +139,7 @@ export const kettleClub: Channel = {
   about: 'Swings, cleans and snatches, from the first grip to the hundredth repetition.',
   coach: ['Freya', 'Dahl', 'female', 'I once carried a kettlebell up a mountain. Do not.'],
   topic: 'Strength',
+  scene: 'roof-swing',
   colors: ['#94692F', '#523917'],
   products: [
     [

@@ -13,7 +13,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { device } from '@/platform/device';
 import type { Gradient } from '../buttons/buttonColors';
+import { picturePlace, ShadedTexts } from '../images/ShadedTexts';
 import { useReducedMotion } from '../motion/useReducedMotion';
+import { BarShade } from './BarShade';
 import { HeaderPicture } from './HeaderPicture';
 import { layers, over, type ScrollHandler, shifted, trackScroll } from './scrolling';
 
@@ -26,6 +28,8 @@ interface Props {
   /** Draws an animated scroll view with this scroll handler and this style for its contents. */
   children: (onScroll: ScrollHandler, contentStyle: ViewStyle, offsets: Offsets) => ReactNode;
   renderHeader: Slot;
+  /** The header's contents stand below the picture, on a ground of their own. */
+  captioned?: boolean;
   /** Both without the top inset. */
   headerMaxHeight?: number;
   headerMinHeight?: number;
@@ -86,32 +90,50 @@ export function ParallaxHeader(props: Props) {
   const rise = shifted(collapsing(0, min - max));
   const contentStyle = { paddingTop: offsets.top, minHeight: window.height + (device.os === 'android' ? max : 0) };
 
+  const picture = headerBackground ? (
+    <Animated.View style={[styles.cover, styles.ground, !still && shifted(collapsing(0, min))]}>
+      <HeaderPicture source={typeof headerBackground === 'string' ? headerBackground : headerBackground.uri} />
+    </Animated.View>
+  ) : null;
+
   return (
     <View style={styles.page}>
       <Animated.View pointerEvents="box-none" style={[layers.band, layers.clipped, { top: above, height: max }, rise]}>
-        {headerBackground ? (
-          <Animated.View style={[styles.cover, styles.ground, !still && shifted(collapsing(0, min))]}>
-            <HeaderPicture source={typeof headerBackground === 'string' ? headerBackground : headerBackground.uri} />
-          </Animated.View>
-        ) : null}
-        {props.clearBackground ? null : (
-          <Animated.View style={[styles.cover, { opacity: collapsing(0.4, 0.6) }]}>
-            <LinearGradient
-              colors={props.backgroundGradient ?? ['#000', '#000']}
-              style={[styles.cover, props.backgroundGradientStyle]}
-            />
-          </Animated.View>
+        {props.captioned ? (
+          <View pointerEvents="box-none" style={styles.column}>
+            <View style={[picturePlace.aboveTexts, layers.clipped, styles.passive]}>
+              {picture}
+              {above ? null : <BarShade height={inset} />}
+            </View>
+            <ShadedTexts>
+              <Animated.View pointerEvents="box-none" style={{ opacity: fading(1, 0) }}>
+                {props.renderHeader(sizes)}
+              </Animated.View>
+            </ShadedTexts>
+          </View>
+        ) : (
+          <>
+            {picture}
+            {props.clearBackground ? null : (
+              <Animated.View style={[styles.cover, { opacity: collapsing(0.4, 0.6) }]}>
+                <LinearGradient
+                  colors={props.backgroundGradient ?? ['#000', '#000']}
+                  style={[styles.cover, props.backgroundGradientStyle]}
+                />
+              </Animated.View>
+            )}
+            <Animated.View
+              pointerEvents="box-none"
+              style={[
+                styles.centred,
+                { height: max, paddingTop: above ? 0 : inset, opacity: fading(1, 0) },
+                !still && shifted(collapsing(0, 2 * min)),
+              ]}
+            >
+              {props.renderHeader(sizes)}
+            </Animated.View>
+          </>
         )}
-        <Animated.View
-          pointerEvents="box-none"
-          style={[
-            styles.centred,
-            { height: max, paddingTop: above ? 0 : inset, opacity: fading(1, 0) },
-            !still && shifted(collapsing(0, 2 * min)),
-          ]}
-        >
-          {props.renderHeader(sizes)}
-        </Animated.View>
       </Animated.View>
       {renderTabs ? (
         <Animated.View
@@ -167,6 +189,8 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // Until the picture has come.
   ground: { backgroundColor: brand.colors.dark_background },
+  column: StyleSheet.absoluteFill,
+  passive: { pointerEvents: 'none' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   navBar: { pointerEvents: 'box-none' },
 });

@@ -28,7 +28,7 @@ import { ProductCard } from './ProductCard';
 import { ShopCard } from './ShopCard';
 
 const { gradients } = brand.colors;
-const CHANNEL = 200;
+const CHANNEL = 220;
 
 /** The first loads are shown as they arrive. */
 function useFeatured(order: 'relevance' | 'newest') {

@@ -32,6 +32,8 @@ import { ShopChannelSelector } from './ShopChannelSelector';
 import { ShopContentView } from './ShopContentView';
 import { ShopHeader } from './ShopHeader';
 
+/** Below the status bar. */
+const HEADER = 280;
 const FILTER_TOPICS = ['where', 'target', 'duration'] as const;
 
 interface Props {
@@ -96,10 +98,12 @@ export function LoadedShop({ id, shop, scrollY, hideBack, onRefresh }: Props) {
       <FocusAwareStatusBar barStyle={isWL(KOVANTA) ? 'dark-content' : 'light-content'} />
       <ParallaxHeader
         scrollY={scrollY}
+        captioned
+        headerMaxHeight={HEADER}
         headerBackground={shop.header ? { uri: shop.header } : 'workouts_background'}
         renderHeader={() => <ShopHeader shop={shop} />}
         renderTitle={() => <Title shop={shop} />}
-        renderNavBar={() => <Bar hideBack={hideBack} />}
+        renderNavBar={() => <Bar hideBack={hideBack} isOnPhoto={!!shop.header} />}
         renderFilters={isWL(FENDRA) ? () => <HeaderFilters {...filters.bar} /> : undefined}
         renderChannelSelector={config.enableChannelSelector ? () => <ShopChannelSelector /> : undefined}
         renderTabs={
@@ -122,12 +126,13 @@ function Title({ shop }: { shop: ShopRecord }) {
   );
 }
 
-function Bar({ hideBack }: { hideBack?: boolean }) {
+function Bar({ hideBack, isOnPhoto }: { hideBack?: boolean; isOnPhoto: boolean }) {
   const profile = useProfileButton();
   const favourites = {
     icon: 'favourites',
     label: strings('favorites.title'),
     action: () => ReactNavigationActions.favourites(),
   } as const;
-  return <TopBar transparent hideBack={hideBack} buttons={isWL(FENDRA) ? profile : [...profile, favourites]} />;
+  const buttons = isWL(FENDRA) ? profile : [...profile, favourites];
+  return <TopBar transparent displayBackPlate={isOnPhoto} hideBack={hideBack} buttons={buttons} />;
 }

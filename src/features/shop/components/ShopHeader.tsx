@@ -19,7 +19,7 @@ function AddShopButton({ id }: { id: number }) {
   return <OutlineButton text={strings('shop.add_shop_button')} loading={add.busy} onPress={add.run} />;
 }
 
-/** What lies on a shop's picture: who it is, and the ways on. The chain's own shop goes by the chain's logotype. */
+/** What stands below a shop's picture: who it is, and the ways on. The chain's own shop goes by the chain's logotype. */
 export function ShopHeader({ shop }: { shop: ShopRecord }) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const isOwn = useAppSelector((state) => state.shop.userShops.some(({ id }) => id === shop.id));
@@ -28,7 +28,7 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
   if (isWL(FENDRA)) {
     return (
       <View style={styles.header}>
-        <Picture name="logotype" width={120} height={80} />
+        <Picture name="logotype" width={120} height={36} />
         {isLoggedIn ? (
           <View style={styles.buttons}>
             <OutlineButton text={strings('favorites.title')} onPress={() => ReactNavigationActions.favorites()} />
@@ -45,14 +45,16 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
   }
   return (
     <View style={styles.header}>
-      {logo ? (
-        <View style={[styles.badge, { backgroundColor: background_gradient?.top_color }]}>
-          <RemotePicture uri={logo} fit="contain" style={styles.logo} />
-        </View>
-      ) : null}
-      <Text role="heading" variant="h3" onPicture align="center" numberOfLines={1}>
-        {name}
-      </Text>
+      <View style={styles.row}>
+        {logo ? (
+          <View style={[styles.badge, { backgroundColor: background_gradient?.top_color }]}>
+            <RemotePicture uri={logo} fit="contain" style={styles.logo} />
+          </View>
+        ) : null}
+        <Text role="heading" variant="h3" onPicture numberOfLines={1} style={styles.title}>
+          {name}
+        </Text>
+      </View>
       {tagline ? (
         <Text onPicture align="center" numberOfLines={2}>
           {tagline}
@@ -70,8 +72,10 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 4, paddingHorizontal: 16 },
-  badge: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },
-  logo: { width: 32, height: 32 },
+  header: { alignItems: 'center', gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1 },
+  badge: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
+  logo: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 8 },
 });

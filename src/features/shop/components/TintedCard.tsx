@@ -11,21 +11,19 @@ interface Props {
   label: string;
   picture?: string;
   onPress: () => void;
-  /** The picture covers the card, and its texts lie on it. */
-  covered?: boolean;
   /** The size comes from here. With a larger text, the card is higher. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A picture over white texts, which stand in `ShadedTexts`. */
-export function TintedCard({ label, picture, onPress, covered, style, children }: Props) {
+export function TintedCard({ label, picture, onPress, style, children }: Props) {
   const textScale = useTextScale();
   const { height } = StyleSheet.flatten(style) ?? {};
   const size = typeof height === 'number' && { height: height * textScale };
   return (
     <Touchable label={label} onPress={onPress} pressedOpacity={0.8} style={[styles.card, style, size]}>
-      <RemotePicture uri={picture} style={covered ? StyleSheet.absoluteFill : picturePlace.aboveTexts} />
+      <RemotePicture uri={picture} style={picturePlace.aboveTexts} />
       {children}
     </Touchable>
   );
