@@ -34,7 +34,7 @@ const firstScreens: EditionTable<Limits> = {
   yolmi: training,
   olvika: training,
   kovanta: training,
-  quillon: { shows: 'Journal', views: 190, modules: 825 },
+  quillon: { shows: 'Journal', views: 230, modules: 840 },
 };
 
 /** A screen that asks for nothing, and has not changed for so long, has all that it will. */

@@ -134,7 +134,11 @@ export function startPhone({
     bundleId: `com.${edition.replace('-', '')}.example`,
     fetch: async (url, request = {}) => {
       if (!port) throw new TypeError('Network request failed');
-      return send(String(url).replace(/^http:\/\/localhost:\d+/, `http://127.0.0.1:${port}`), request);
+      const headers = new Headers(request.headers);
+      // The sandbox tells editions apart by their hosts.
+      headers.set('Origin', `http://${edition}.localhost`);
+      const address = String(url).replace(/^http:\/\/([\w-]+\.)?localhost(:\d+)?/, `http://127.0.0.1:${port}`);
+      return send(address, { ...request, headers });
     },
   };
   const takesAnything = new Proxy({}, { get: () => () => [] });

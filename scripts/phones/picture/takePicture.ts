@@ -12,12 +12,12 @@ export const takePicture = (browser: Browser, app: App, entry: Entry, path: stri
     const page = await browser.newPage({ viewport: { width, height } });
     await serveBundle(page);
     // The app believes that the sandbox listens where its settings say.
-    await page.route(/^http:\/\/localhost/, async (route) => {
+    await page.route(/^http:\/\/([\w-]+\.)?localhost/, async (route) => {
       const answer = await fetch(
         route
           .request()
           .url()
-          .replace(/^http:\/\/localhost:\d+/, `http://127.0.0.1:${port}`),
+          .replace(/^http:\/\/([\w-]+\.)?localhost(:\d+)?/, `http://127.0.0.1:${port}`),
       );
       const body = Buffer.from(await answer.arrayBuffer());
       return route.fulfill({ contentType: answer.headers.get('content-type') ?? undefined, body });
