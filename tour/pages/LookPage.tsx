@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   swatches: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginHorizontal: -4, marginBottom: 8 },
   swatch: { flexBasis: '33.3%', gap: 2, paddingHorizontal: 4 },
   color: { height: 28, borderRadius: 6 },
-  caption: { ...fonts.smallLabel, color: colors.light_text },
+  caption: { ...fonts.smallLabel, fontSize: 10, color: colors.light_text },
   ink: { color: colors.text.dark },
 });
