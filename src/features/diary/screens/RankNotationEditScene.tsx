@@ -52,7 +52,7 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
       editor={editor}
     >
       <Text style={styles.description}>{strings('rank.rank_description')}</Text>
-      <View>
+      <View style={styles.rank}>
         <View style={styles.row}>
           <Text variant="subTitle" style={styles.label}>
             {strings('rank.adjust_rank')}
@@ -80,6 +80,7 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
 
 const styles = StyleSheet.create({
   description: { lineHeight: 20 },
+  rank: { marginVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { flex: 1 },
 });

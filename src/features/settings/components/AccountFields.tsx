@@ -57,9 +57,9 @@ export function AccountFields({ user, form }: Props) {
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 10 },
+  fields: { gap: 8 },
   field: { minHeight: 46 },
-  names: { flexDirection: 'row', gap: 10 },
+  names: { flexDirection: 'row', gap: 8 },
   half: { flex: 1 },
   info: { ...brand.fonts.group, color: brand.colors.light_text },
 });

@@ -16,7 +16,7 @@ interface Props<Name extends PreferenceName> {
 /** A picker for each value of a form. */
 export function PreferencePickers<Name extends PreferenceName>({ form, hidden = [] }: Props<Name>) {
   const names = (Object.keys(form.values) as Name[]).filter((name) => !hidden.includes(name));
-  return names.map((name) => {
+  const pickers = names.map((name) => {
     const { title, description, choices }: PreferenceField = preferenceFields[name];
     return (
       <View key={name} style={description && styles.explained}>
@@ -39,10 +39,12 @@ export function PreferencePickers<Name extends PreferenceName>({ form, hidden = 
       </View>
     );
   });
+  return <View style={styles.pickers}>{pickers}</View>;
 }
 
 const styles = StyleSheet.create({
-  explained: { gap: 12, marginBottom: 12 },
+  pickers: { gap: 8 },
+  explained: { gap: 12, marginBottom: 16 },
   texts: { gap: 4 },
   field: { minHeight: 48 },
 });

@@ -33,8 +33,9 @@ export function EditorFrame({ title, picture, saveText, editor, incomplete, chil
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 8 },
+  content: { gap: 8, paddingTop: 8 },
   picture: {
+    marginBottom: 8,
     height: 200,
     borderRadius: brand.radius,
     overflow: 'hidden',
