@@ -91,4 +91,4 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
   );
 }
 
-const styles = StyleSheet.create({ search: { marginHorizontal: 16, marginBottom: 8 } });
+const styles = StyleSheet.create({ search: { marginHorizontal: 16, marginTop: 16, marginBottom: 8 } });

@@ -99,7 +99,7 @@ export function SearchScene({ route }: ScreenProps<'search'>) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginHorizontal: 16, marginVertical: 8 },
+  field: { marginHorizontal: 16, marginTop: 16, marginBottom: 8 },
   results: { paddingHorizontal: 16, paddingBottom: 32 },
   title: { marginTop: 12, marginBottom: 8 },
   card: { width: '100%', height: 180, marginBottom: 12 },

@@ -92,6 +92,6 @@ export function PeopleList<Row = never>(props: Props<Row>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.container_background },
-  field: { marginHorizontal: 16, marginTop: 14, marginBottom: 8 },
+  field: { marginHorizontal: 16, marginTop: 16, marginBottom: 8 },
   note: { paddingHorizontal: 16, paddingVertical: 10 },
 });
