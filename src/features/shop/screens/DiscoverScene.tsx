@@ -3,7 +3,7 @@ import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadUserShops } from '@/store/shop/channels/actions';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
@@ -58,13 +58,15 @@ export function DiscoverScene() {
 
 function Spotlight() {
   const dispatch = useAppDispatch();
+  const hasChannels = useAppSelector(({ shop }) => shop.userShops.length > 0);
   const { onRefresh } = useLoad(() => dispatch(loadUserShops()));
   useReturn(onRefresh);
   return (
     <View style={[styles.tab, { backgroundColor: discover.spotlightBackground }]}>
       <StorefrontRows
         page="startpage"
-        header={<Channels />}
+        // An empty one would take a gap.
+        header={hasChannels ? <Channels /> : null}
         footer={
           <View style={styles.closing}>
             <Text variant="h4" align="center">

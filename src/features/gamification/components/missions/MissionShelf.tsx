@@ -18,7 +18,7 @@ export function MissionShelf({ title, paths, canJoin, onOpen, onSeeAll }: Props)
   const [only, ...others] = paths;
   if (!only) return null;
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, others.length > 0 && styles.shelf]}>
       <SectionHeading title={title} onSeeAll={onSeeAll} />
       {others.length === 0 ? (
         <View style={styles.card}>
@@ -38,5 +38,7 @@ export function MissionShelf({ title, paths, canJoin, onOpen, onSeeAll }: Props)
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
+  // The room for its shadows is a part of the distance to what follows.
+  shelf: { marginBottom: -12 },
   card: { paddingHorizontal: 16 },
 });
