@@ -22,10 +22,8 @@ const details = { edition: 'pelno', route: 'challengeDetails', in: 'challenges' 
 
 const leaderboard = async (store: TourStore) => {
   const challenge = await loadChallenge(store);
-  const { ChallengeLeaderboardView } = await import(
-    '@/features/challenges/components/toplists/ChallengeLeaderboardView'
-  );
-  return () => createElement(ChallengeLeaderboardView, { challenge });
+  const { LeaderboardPage } = await import('../pages/TabPages');
+  return () => createElement(LeaderboardPage, { challenge });
 };
 
 /** The guide covers the tab at the first visit. */

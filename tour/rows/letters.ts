@@ -87,14 +87,14 @@ export const letters: TourRow[] = [
   {
     name: 'journal',
     edition: EDITION,
-    component: () => import('@/features/letters/components/journal/DiaryScene').then((m) => m.DiaryScene),
+    component: async () => (await import('../pages/TabPages')).JournalPage,
     shows: 'Yesterday',
   },
   {
     name: 'journal-empty',
     edition: EDITION,
     who: 'new',
-    component: () => import('@/features/letters/components/journal/DiaryScene').then((m) => m.DiaryScene),
+    component: async () => (await import('../pages/TabPages')).JournalPage,
     shows: 'No notes yet',
   },
   { name: 'journal-post-new', edition: EDITION, route: 'qn_create_diary_post', shows: 'Save' },
