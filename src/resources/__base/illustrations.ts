@@ -1,6 +1,14 @@
 // Only the names are here. The drawings, in art/, run only when one is shown.
 export const illustrationNames = {
-  brand: ['logotype', 'logotype_orange', 'logotype_red', 'pelno_logo', 'gym_background'],
+  brand: [
+    'logotype',
+    'logotype_orange',
+    'logotype_red',
+    'pelno_logo',
+    'gym_background',
+    'body_composition_analysis_man',
+    'body_composition_analysis_woman',
+  ],
   backdrop: [
     'splash_bg',
     'login_bg',
@@ -40,8 +48,6 @@ export const illustrationNames = {
     'crewlift_rocket',
     'tutorial_icon',
     'coach_placeholder',
-    'body_composition_analysis_man',
-    'body_composition_analysis_woman',
   ],
   questionnaire: ['location_home', 'location_outside', 'location_gym', 'training_gear'],
   face: [

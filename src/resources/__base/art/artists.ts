@@ -8,7 +8,10 @@ import { questionnaire } from './questionnaire';
 import { rewards } from './rewards';
 import { scenes } from './scenes';
 
-/** `brand` has a file of its own, which pages bring along that show it: all editions' wordmarks and gyms are long. */
+/**
+ * `brand` has a file of its own, which pages bring along that show it: all editions' wordmarks and gyms are long, and so
+ * are the scanner's figures.
+ */
 type StartGroup = Exclude<Group, 'brand'>;
 
 /** Functions, so that a group's module runs only when one of its pictures is drawn. */

@@ -2,6 +2,7 @@ import type { EditionId } from '@/config/editions';
 import { mix } from '@/lib/color';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, type Drawing, fill, moved, type Paint, type Shape, WHITE } from './drawing';
+import { man, woman } from './figures';
 import { gym } from './gyms';
 import { drawMark } from './marks';
 import wordmarks from './wordmarks.json';
@@ -38,4 +39,6 @@ export const brand: Record<IllustrationName<'brand'>, Artist> = {
   logotype_red: (paint) => emblem(paint, 26),
   pelno_logo: ({ colors, color = colors.light_text }) => logotype('pelno', color, color),
   gym_background: gym,
+  body_composition_analysis_man: man,
+  body_composition_analysis_woman: woman,
 };

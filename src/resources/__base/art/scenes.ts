@@ -5,7 +5,6 @@ import MessageCircleIcon from 'lucide-react-native/icons/message-circle';
 import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, disc, fill, line, moved, type Shape, sparkle, times, WHITE } from './drawing';
-import { man, woman } from './figures';
 import { DARK, FAIR, person, TAN } from './people';
 import { coin, goldStar, shield, target, trophy } from './prizes';
 
@@ -121,6 +120,4 @@ export const scenes: Record<IllustrationName<'scene'>, Artist> = {
       fill(sparkle(170, 22, 9) + sparkle(30, 80, 6), colors.muted_primary),
     ],
   }),
-  body_composition_analysis_man: man,
-  body_composition_analysis_woman: woman,
 };
