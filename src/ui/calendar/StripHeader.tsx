@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   },
   // Reaches to the very days, over the room that they have above.
   headed: { zIndex: 1, minHeight: 28, marginTop: 0, marginBottom: -8 },
-  heading: { flexGrow: 1, paddingVertical: 2, lineHeight: 24 },
+  heading: { flexGrow: 1, lineHeight: 28 },
   besideCalendar: { paddingRight: 48 },
   texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -12,5 +12,5 @@ export function SectionTitle({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   // The card above adds its own room.
-  title: { paddingHorizontal: 16, paddingTop: ROOM - 2, paddingBottom: ROOM + 2, lineHeight: TITLE_LINE },
+  title: { paddingHorizontal: 16, paddingTop: ROOM - 3, paddingBottom: ROOM + 1, lineHeight: TITLE_LINE },
 });
