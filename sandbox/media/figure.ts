@@ -23,8 +23,12 @@ function limb(color: string, from: Point, start: number, to: Point, end: number)
   return `<path d="M${at(reach(from, side, start))}${half(start)}${at(reach(from, side, -start))}L${at(reach(to, side, -end))}${half(end)}${at(reach(to, side, end))}z" fill="${color}"/>`;
 }
 
-/** In the shade of the body. */
-const far = (shapes: string) => `${shapes}<g opacity=".3">${shapes.replace(/#[\da-f]{6}/g, '#2a1230')}</g>`;
+/** In the shade of the body, where skin turns warmer and not grey. */
+const far = (shapes: string) =>
+  shapes.replace(/#([\da-f]{2})([\da-f]{2})([\da-f]{2})/g, (_, ...parts: string[]) => {
+    const [red = 0, green = 0, blue = 0] = parts.map((part) => Number.parseInt(part, 16));
+    return `rgb(${Math.round(red * 0.82)},${Math.round(green * 0.74)},${Math.round(blue * 0.74)})`;
+  });
 
 const IRON = '#2a3040';
 
@@ -100,7 +104,7 @@ export function drawPerson(pose: Pose, look: Look): string {
     far((farHand ? arm(look, shoulder, farHand) : '') + leg(look, hip, farFoot)),
     leg(look, hip, foot),
     limb(look.skin, shoulder, 8, reach(shoulder, neck, 24), 6.5),
-    `<path transform="translate(${at(hip)}) rotate(${lean.toFixed(1)}) scale(${look.build ?? 1} 1)" d="M-14 4C-11-24-19-48-17-83a17 17 0 0 1 34 0C19-58 12-34 14 4z" fill="${look.top}"/>`,
+    `<path transform="translate(${at(hip)}) rotate(${lean.toFixed(1)}) scale(${look.build ?? 1} 1)" d="M-15.5 4C-15-24-19-48-17-83a17 17 0 0 1 34 0C19-58 14-30 15.5 4z" fill="${look.top}"/>`,
     // A raised arm leaves the face free.
     arm(look, shoulder, hand),
     head(look, reach(shoulder, neck, 37), neck),
