@@ -69,7 +69,7 @@ function seedPosts(db: Db): void {
   const sunrise = post({ id: ids.post, userId: 3, groupId: ids.runners }, 1.4, {
     title: 'Sunrise run on Saturday',
     content: 'Ten easy kilometres, then breakfast. We meet at the bridge at 7. The route: https://example.com/route',
-    images: pictures('outdoors', 'bridge', 'shore', 'hill'),
+    images: [...pictures('quay-run', 'bridge'), ...pictures('lake', 'shore'), ...pictures('hills', 'hill')],
   });
   for (const id of [4, 5, 7, 8, 9]) setBoost(db, targetOf(sunrise), id, true);
   const replies = [
@@ -86,7 +86,7 @@ function seedPosts(db: Db): void {
   });
   post({ userId: 6, groupId: ids.club }, 52, {
     content: 'The new squat racks have arrived.',
-    images: pictures('gym', 'racks'),
+    images: pictures('racks', 'new'),
   });
   post({ type: 'image_notation', userId: 9 }, 28, {
     title: 'Home gym, finally',
