@@ -87,6 +87,8 @@ export function ParallaxHeader(props: Props) {
   const sizes = { headerHeight: max, headerMinHeight, offsets };
   const collapsing = over(scrollY, 0, max + tabs + filters);
   const fading = over(scrollY, 0, max);
+  // A caption stands where the title will, so it has to be gone by then.
+  const turn = props.captioned ? max * 0.6 : 0;
   const rise = shifted(collapsing(0, min - max));
   const contentStyle = { paddingTop: offsets.top, minHeight: window.height + (device.os === 'android' ? max : 0) };
 
@@ -106,7 +108,7 @@ export function ParallaxHeader(props: Props) {
               {above ? null : <BarShade height={inset} />}
             </View>
             <ShadedTexts>
-              <Animated.View pointerEvents="box-none" style={{ opacity: fading(1, 0) }}>
+              <Animated.View pointerEvents="box-none" style={{ opacity: over(scrollY, 0, turn)(1, 0) }}>
                 {props.renderHeader(sizes)}
               </Animated.View>
             </ShadedTexts>
@@ -155,7 +157,7 @@ export function ParallaxHeader(props: Props) {
           style={[
             layers.band,
             styles.centred,
-            { top: barTop, height: headerMinHeight, opacity: fading(0, 1) },
+            { top: barTop, height: headerMinHeight, opacity: over(scrollY, turn, max)(0, 1) },
             shifted(fading((2 * min) / 3, 0)),
           ]}
         >
@@ -189,7 +191,7 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // Until the picture has come.
   ground: { backgroundColor: brand.colors.dark_background },
-  column: StyleSheet.absoluteFill,
+  column: { ...StyleSheet.absoluteFill, backgroundColor: brand.colors.dark_background },
   passive: { pointerEvents: 'none' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   navBar: { pointerEvents: 'box-none' },

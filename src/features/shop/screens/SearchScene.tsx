@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord, ShopRecord, ShopSearchResult, StoreCoach } from '@/api/shop/records';
+import { brand } from '@/config/style';
 import { CoachView } from '@/features/diary/components/CoachView';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -102,6 +103,6 @@ const styles = StyleSheet.create({
   field: { marginHorizontal: 16, marginTop: 16, marginBottom: 8 },
   results: { paddingHorizontal: 16, paddingBottom: 32 },
   title: { marginTop: 12, marginBottom: 8 },
-  card: { width: '100%', height: 180, marginBottom: 12 },
+  card: { width: '100%', height: brand.productCards.listHeight, marginBottom: 12 },
   coaches: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
 });
