@@ -38,6 +38,6 @@ export function CoachProductExtras({ product, type }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, padding: 16, paddingBottom: 32 },
+  list: { gap: 12, padding: 16, paddingTop: 4, paddingBottom: 32 },
   heading: { marginTop: 12 },
 });

@@ -48,7 +48,7 @@ export function ReceiptsPage<Receipt>(props: Props<Receipt>) {
         renderItem={({ item }) => renderReceipt(item)}
         ListHeaderComponent={
           <View style={styles.head}>
-            <Text role="heading" variant="header">
+            <Text role="heading" variant="h4">
               {strings(`${texts}.choose_period`)}
             </Text>
             <DateRow
@@ -64,7 +64,7 @@ export function ReceiptsPage<Receipt>(props: Props<Receipt>) {
               value={toDate}
               onChange={(to) => setChosen({ to, from: fromDate <= to ? fromDate : undefined })}
             />
-            <Text role="heading" variant="header" style={styles.payments}>
+            <Text role="heading" variant="h4" style={styles.payments}>
               {heading}
             </Text>
             {description ? (

@@ -47,7 +47,7 @@ export function FeedList({ operations, emptyText, hideScore, ...list }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 12 },
+  content: { paddingTop: 16 },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   emptyText: { maxWidth: 300, lineHeight: 20 },
 });

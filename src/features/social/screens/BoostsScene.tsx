@@ -41,6 +41,6 @@ export function BoostsScene({ route }: ScreenProps<'boosts'>) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 12 },
-  card: { marginHorizontal: GUTTER, marginBottom: 10 },
+  list: { paddingTop: 16 },
+  card: { marginHorizontal: GUTTER, marginBottom: 12 },
 });

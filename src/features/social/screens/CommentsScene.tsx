@@ -54,4 +54,4 @@ export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingTop: 12 }, entry: { paddingRight: 14 } });
+const styles = StyleSheet.create({ list: { paddingTop: 16 }, entry: { paddingRight: 14 } });

@@ -50,4 +50,4 @@ export function StreamItemScene({ route: { params } }: ScreenProps<'stream_item'
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 12 } });
+const styles = StyleSheet.create({ page: { paddingTop: 16 } });

@@ -77,7 +77,7 @@ export function VdlGymScene({ navigation }: ScreenProps<'vdlHomeGym'>) {
                 placeholder={strings('vdl.gyms.search_placeholder')}
                 onChangeText={setSearch}
               />
-              <Text role="heading" variant="header">
+              <Text role="heading" variant="h4">
                 {strings('vdl.gyms.list_title')}
               </Text>
             </View>

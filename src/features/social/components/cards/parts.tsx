@@ -26,7 +26,7 @@ export interface FeedOperations {
   unsentComment?: string;
 }
 
-export const cardPlace: ViewStyle = { marginHorizontal: GUTTER, marginBottom: 15 };
+export const cardPlace: ViewStyle = { marginHorizontal: GUTTER, marginBottom: 16 };
 
 export function CardFrame({ children }: { children: ReactNode }) {
   return (

@@ -60,7 +60,7 @@ export function CommentRow({ comment: { id, comment, user, created_at }, onRemov
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4, marginHorizontal: GUTTER, marginBottom: 10, padding: 12 },
+  card: { gap: 4, marginHorizontal: GUTTER, marginBottom: 12, padding: 12 },
   picture: { position: 'absolute' },
   indented: { marginLeft: AVATAR + 12 },
   text: { lineHeight: 20 },
