@@ -16,7 +16,7 @@ export const harbourStudio: Channel = {
     [
       'workout',
       'The first five lifts',
-      'Everything that a gym can teach you, in one session',
+      'What a gym can teach you in one session',
       'loft-hinge',
       { minutes: 45, level: 1, needs: ['a barbell'], isNew: true },
     ],
@@ -30,14 +30,14 @@ export const harbourStudio: Channel = {
     [
       'program',
       'Strong in twelve weeks',
-      'Three sessions a week, and a plan that grows with you',
+      'A plan that grows with you each week',
       'garage-clean',
       { weeks: 12, level: 2, needs: ['a barbell', 'dumbbells'], price: 495 },
     ],
     [
       'course',
       'Harbour bootcamp',
-      'Six weeks outdoors, whatever the weather says',
+      'Six weeks outdoors, in any weather',
       'meadow-lunge',
       { days: [1, 43], level: 2, needs: ['a mat'] },
     ],
