@@ -17,11 +17,6 @@ const meant: Meant[] = [
     because: 'The app has such pages in tabs only, above the tab bar.',
   },
   {
-    where: /^(challenge-leaderboard, on ios|journal(-empty)?, on ios)/,
-    found: /under the bar/,
-    because: 'A part without the page that keeps it clear of the bars.',
-  },
-  {
     where: /^kit-header-slots,/,
     found: /room twice for the bar at the top/,
     because: 'The picture below a row of gyms keeps the height that it has below the bar.',
