@@ -25,7 +25,7 @@ const CALM = 502;
 const webCategories = [
   category(501, 'Group classes', 'GROUP_ACTIVITY', 'dance'),
   category(CALM, 'Yoga and pilates', 'GROUP_ACTIVITY', 'yoga'),
-  category(503, 'Personal training', 'SERVICE', 'personal'),
+  category(503, 'Personal training', 'SERVICE', 'personal-training'),
   category(504, 'Value cards', 'VALUE_CARD', 'value-card'),
 ];
 

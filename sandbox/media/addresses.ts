@@ -18,6 +18,7 @@ export const photo = (scene: Scene, seed: string | number) => `/media/photo/${sc
 const subjects: [RegExp, Scene][] = [
   [/^dumbbell$/, 'ring-lunge'],
   [/value.card/i, 'card'],
+  [/personal.training/i, 'coached'],
   [/danc/i, 'dance'],
   [/twelve|climb/i, 'boulder'],
   [/swim|pool|aqua|water aer/i, 'pool'],

@@ -43,8 +43,8 @@ const dance: Draw = (random) => {
   const who = cast(random);
   return [
     mirrors(random),
-    person(poses.wave, who(1), 300, 566, 1) + person(step, who(2), 900, 566, -1),
-    person(step, who(0), 600, 606, 1.15),
+    person(poses.wave, who(1), 300, 546, 1) + person(step, who(2), 900, 546, -1),
+    person(step, who(0), 600, 572, 1.15),
   ].join('');
 };
 

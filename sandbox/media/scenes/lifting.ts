@@ -1,5 +1,6 @@
 import { moves } from '../moves';
-import { box, cast, type Draw, glow, leaves, person, pick, times, wash } from './stage';
+import { placesInside } from './placesInside';
+import { box, cast, type Draw, glow, leaves, person, pick, poses, times, wash } from './stage';
 
 const plate = (x: number, y: number, r: number, color: string) =>
   `<ellipse cx="${x}" cy="${y}" rx="${r * 0.3}" ry="${r}" fill="${color}"/><ellipse cx="${x}" cy="${y}" rx="${r * 0.2}" ry="${r * 0.68}" fill="#fff" opacity=".22"/>`;
@@ -49,4 +50,14 @@ const racks: Draw = (random) => {
   ].join('');
 };
 
-export const lifting = { barbell, racks };
+/** A trainer who watches the knees. */
+const coached: Draw = (random) => {
+  const who = cast(random);
+  return [
+    placesInside.loft(random),
+    person(moves.squat(0.8), who(0), 500, 562, 1.25),
+    person({ ...poses.stand, hand: [384, 116] }, who(1), 730, 562, -1.2),
+  ].join('');
+};
+
+export const lifting = { barbell, racks, coached };
