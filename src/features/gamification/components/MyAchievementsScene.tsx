@@ -69,7 +69,8 @@ export function MyAchievementsScene() {
 
 const styles = StyleSheet.create({
   list: { gap: 20, paddingVertical: 16 },
-  header: { gap: 20 },
+  // A heading is nearer to its badges than these to each other.
+  header: { gap: 20, marginBottom: -8 },
   row: { paddingHorizontal: 12 },
   badge: { width: '33.3%', paddingHorizontal: 4 },
 });
