@@ -140,6 +140,8 @@ test('the journey map moves by keyboard and by its list of stops', async ({ app,
   const stop = map.getByTitle('Stockholm');
   const placeOf = async () => (await stop.boundingBox()) ?? { x: 0, y: 0 };
   const home = await placeOf();
+  const [end, cards] = [map.getByTitle('Barcelona'), page.getByRole('heading', { name: 'Our journey' })];
+  expect((await end.boundingBox())?.y).toBeLessThan(((await cards.boundingBox())?.y ?? 0) - 50);
   await map.press('ArrowRight');
   await expect.poll(async () => (await placeOf()).x).toBeLessThan(home.x - 50);
   await map.press('+');

@@ -47,7 +47,8 @@ export function MapView({ ref, label, center, span, markers, way, look, animated
   const [showsPosition, setShowsPosition] = useState(false);
 
   const { latitude, longitude } = center;
-  const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
+  // Its width decides. As many degrees up and down would end beyond the pole, and move the middle.
+  const region = { latitude, longitude, latitudeDelta: 1, longitudeDelta: span };
   const moveHome = useEffectEvent((_center: Place) => map.current?.animateToRegion(region, duration));
   useEffect(() => {
     if (isReady) moveHome(center);

@@ -79,7 +79,8 @@ const { highlight, container_background, grey_background, page_background, borde
 const look = { way: highlight, land: container_background, water: grey_background, border };
 
 const styles = StyleSheet.create({
-  map: { height: 600 },
+  // It begins above the page, so that its middle is that of what the cards leave in view.
+  map: { height: 800, marginTop: -200 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 80, pointerEvents: 'none' },
   marker: { width: MARKER_SIZE, height: MARKER_SIZE, alignItems: 'center', justifyContent: 'center' },
   // Above the first card, which covers the foot of the map.
