@@ -10,7 +10,7 @@ import { HeaderPicture } from './HeaderPicture';
 import { layers, over, trackScroll } from './scrolling';
 
 const HEIGHT = 250;
-const COMPACT_HEIGHT = 170;
+const HEIGHT_WITHOUT_PICTURE = 170;
 
 const { dark_background, page_background } = brand.colors;
 
@@ -18,8 +18,6 @@ interface Props {
   title: string;
   /** The name of one of the edition's pictures, or an address. Without one, the edition's pattern shows. */
   picture?: string | null;
-  /** A lower header, for a tab that has other bars above it. So it also is without a picture. */
-  compact?: boolean;
   onRefresh?: () => unknown;
   /** What its top is about. Once that is another, the page begins anew. */
   topic?: number;
@@ -28,7 +26,7 @@ interface Props {
 }
 
 /** A tab's page whose cards pass over a picture and its title, which fade meanwhile. */
-export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh, topic, children }: Props) {
+export function FadingHeaderPage({ title, picture, onRefresh, topic, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
   useUncovered(() => tellScroll(page.current));
@@ -37,14 +35,14 @@ export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh
     if (seen.current !== undefined && topic !== seen.current) page.current?.scrollTo({ y: 0, animated: false });
     seen.current = topic;
   }, [topic]);
-  const height = compact ? COMPACT_HEIGHT : HEIGHT;
+  const height = picture ? HEIGHT : HEIGHT_WITHOUT_PICTURE;
   const heading = (
     <Text
       role="heading"
       variant="h1"
       onPicture
       align="center"
-      numberOfLines={compact ? 2 : 3}
+      numberOfLines={picture ? 3 : 2}
       maxFontSizeMultiplier={1.5}
     >
       {title}

@@ -63,12 +63,7 @@ export function ProgramTab({ item }: { item: HubProgramItem }) {
 
   const kind = kinds[isCourse(item) ? 'course' : 'program'];
   return (
-    <FadingHeaderPage
-      compact
-      title={program.product}
-      picture={program.header_image}
-      topic={view.written && view.opening}
-    >
+    <FadingHeaderPage title={program.product} picture={program.header_image} topic={view.written && view.opening}>
       {kind.above(program)}
       <Heading text={strings('home.tasks')} />
       <Tasks view={view} bar={kind.bar(view)} marksDone={kind.marksDone} />
