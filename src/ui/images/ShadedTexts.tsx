@@ -23,7 +23,7 @@ const sideways = {
 };
 
 /** How far the picture runs out before the texts' ground. */
-const EDGE = 30;
+const EDGE = 24;
 /** How much of a wide card its texts may take. The last of it lies where the picture is still all but dark. */
 const SHARE = 58;
 const BEGINNING = '46%';
@@ -60,7 +60,7 @@ export const growthBeside = (title: string, variant: 'h2' | 'h3' | 'h5', taken: 
 
 const styles = StyleSheet.create({
   texts: { pointerEvents: 'box-none' },
-  ground: { backgroundColor: dark_background },
+  ground: { paddingTop: 0, backgroundColor: dark_background },
   left: { flexGrow: 1, width: `${SHARE}%`, justifyContent: 'flex-end', paddingRight: 0 },
   topEdge: { position: 'absolute', top: -EDGE, left: 0, right: 0, height: EDGE, pointerEvents: 'none' },
   rightEdge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '145%', pointerEvents: 'none' },

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   text: { lineHeight: 20 },
   picture: { height: 90 },
-  caption: { alignItems: 'flex-start', gap: 12, padding: 16, paddingTop: 4 },
+  caption: { alignItems: 'flex-start', gap: 12, padding: 16 },
   card: {
     borderRadius: 20,
     overflow: 'hidden',

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.dark_background,
   },
   pictured: { alignItems: 'stretch', justifyContent: 'flex-end', gap: 0, padding: 0 },
-  texts: { gap: 2, padding: 12, paddingTop: 4 },
+  texts: { gap: 2, padding: 12 },
   scan: { backgroundColor: inbody_red },
   lifo: { borderWidth: 1, borderColor: brand.colors.border, backgroundColor: white },
 });

@@ -119,7 +119,7 @@ function Banner({ row, onPress }: { row: StorefrontSection; onPress: () => void 
 const styles = StyleSheet.create({
   featured: { height: 248, marginHorizontal: 16 },
   texts: { gap: 4, padding: 16 },
-  aboveDots: { paddingBottom: 40 },
+  aboveDots: { paddingBottom: 28 },
   badge: {
     position: 'absolute',
     top: 12,

@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: dark_background,
   },
-  texts: { gap: 4, padding: 12, paddingTop: 4 },
+  texts: { gap: 4, padding: 12 },
   length: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
