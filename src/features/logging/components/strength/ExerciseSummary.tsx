@@ -30,7 +30,7 @@ export function ExerciseSummary({ name, video, detail }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingLeft: 16 },
-  thumbnail: { width: 60, height: 40, borderRadius: brand.pictureRadius, backgroundColor: brand.colors.tint },
+  row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingLeft: 16 },
+  thumbnail: { width: 48, height: 48, borderRadius: brand.pictureRadius, backgroundColor: brand.colors.tint },
   texts: { flex: 1, gap: 2 },
 });
