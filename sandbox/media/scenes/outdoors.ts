@@ -1,4 +1,4 @@
-import { cast, type Draw, glow, person, pick, pine, poses, times, wash } from './stage';
+import { cast, type Draw, focused, glow, person, pick, pine, poses, times, wash } from './stage';
 
 /** The sky's top and foot, what stands against it, and the sun. */
 const lights = [
@@ -125,4 +125,4 @@ const ride: Draw = (random) => {
   ].join('');
 };
 
-export const outdoors = { hills, lake, forest, park, street, ride };
+export const outdoors = { hills: focused(hills), lake, forest, park: focused(park), street: focused(street), ride };

@@ -1,6 +1,6 @@
 import { type Move, moves } from '../moves';
 import { drawSitter } from './sitter';
-import { box, cast, type Draw, glow, person, pick, poses, stand, times, wash } from './stage';
+import { box, cast, type Draw, focused, glow, person, pick, poses, stand, times, wash } from './stage';
 
 const WARM = '#ffeccb';
 
@@ -192,4 +192,4 @@ const bedroom: Draw = (random) => {
   ].join('');
 };
 
-export const rooms = { bedroom, gym, weights, pool, court, bikes, hall, calm };
+export const rooms = { bedroom, gym: focused(gym), weights, pool, court, bikes, hall, calm };

@@ -50,6 +50,12 @@ export function stand({ shoulder, hand }: Pose): { floor: number; size: number }
   return { floor: Math.max(540, 264 + height * size), size };
 }
 
+/** A thumbnail comes closer to whoever is in the middle. */
+export const focused =
+  (draw: Draw): Draw =>
+  (random) =>
+    `<style>@media(max-width:140px){.focus{transform:translate(-360px,-246px) scale(1.6)}}</style><g class="focus">${draw(random)}</g>`;
+
 export const poses = {
   stand: { hip: [316, 174], shoulder: [316, 88], hand: [334, 176], foot: [322, 301], farFoot: [304, 301] },
   wave: { hip: [316, 174], shoulder: [316, 88], hand: [366, 12], foot: [322, 301], farFoot: [304, 301] },

@@ -5,7 +5,7 @@ import { paths } from './paths';
 import { placesInside } from './placesInside';
 import { placesOutside } from './placesOutside';
 import { drawSitter } from './sitter';
-import { cast, type Draw, person, poses, stand } from './stage';
+import { cast, type Draw, focused, person, poses, stand } from './stage';
 
 const places = { ...halls, ...paths, ...placesInside, ...placesOutside };
 
@@ -46,9 +46,8 @@ export function isStaged(name: string): name is Staged {
   return Object.hasOwn(places, place) && isAct && rest.length === 0;
 }
 
-export const staged =
-  (name: Staged): Draw =>
-  (random) => {
+export const staged = (name: Staged): Draw =>
+  focused((random) => {
     const [place, act] = name.split('-') as [Place, Act];
     const setting = places[place](random);
     if (act === 'lotus') return `${setting}<g transform="translate(600 560) scale(1.45)">${drawSitter(random)}</g>`;
@@ -57,4 +56,4 @@ export const staged =
     const pose = poseOf(act, random);
     const { floor, size } = stand(pose);
     return setting + person(pose, look, 600, floor, random() < 0.5 ? size : -size, behind(act, pose));
-  };
+  });
