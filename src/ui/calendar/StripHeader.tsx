@@ -19,6 +19,7 @@ interface Props {
   toggleLabel?: string;
 }
 
+/** Beside a heading the other texts are small, so that all stand in one line in most languages. */
 export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, toggleLabel }: Props) {
   return (
     <View style={[styles.row, heading ? styles.headed : null, toggleCalendar && styles.besideCalendar]}>
@@ -27,7 +28,7 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
           {heading}
         </Text>
       ) : null}
-      <View style={styles.texts}>
+      <View style={[styles.texts, heading ? styles.near : null]}>
         {title && onTitle ? (
           <Touchable label={title} onPress={onTitle} style={styles.button}>
             <Text variant={brand.dayStrip.title}>{title}</Text>
@@ -35,7 +36,7 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
           </Touchable>
         ) : null}
         {title && !onTitle ? (
-          <Text role="heading" variant={brand.dayStrip.title}>
+          <Text role="heading" variant={heading ? 'smallBody' : brand.dayStrip.title}>
             {title}
           </Text>
         ) : null}
@@ -45,7 +46,7 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
             color={brand.colors.calendar.backgroundDay}
             showArrow={false}
             style={heading ? styles.low : undefined}
-            textStyle={styles.today}
+            textStyle={[styles.today, heading ? brand.fonts.h8 : null]}
             onPress={onToday}
           />
         ) : null}
@@ -73,11 +74,11 @@ const styles = StyleSheet.create({
     columnGap: 12,
     paddingHorizontal: 16,
   },
-  // Reaches to the very days, over the room that they have above.
-  headed: { zIndex: 1, minHeight: 28, marginTop: 0, marginBottom: -8 },
+  headed: { minHeight: 28, marginTop: 0 },
   heading: { flexGrow: 1, lineHeight: 28 },
   besideCalendar: { paddingRight: 48 },
   texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
+  near: { columnGap: 12 },
   button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
   low: { minHeight: 28 },
   today: { textTransform: brand.dayStrip.todayCase },

@@ -5,7 +5,7 @@ import { CARD_HEIGHTS, ROOM, TITLE_HEIGHT } from './sizes';
 const BARS = 144;
 const TAB_BAR = 60;
 /** Over the log's days. */
-const LOG_TITLE = ROOM + 28;
+const LOG_TITLE = ROOM + 36;
 
 /** Whether the log's days open out of sight in a window of this height, by what stood above it at the last visit. */
 export function opensBelow({ home }: RootState, height: number): boolean {

@@ -8,4 +8,4 @@ export const ROOM = isWL(PELNO) ? 6 : 8;
 export const TITLE_LINE = 28;
 export const TITLE_HEIGHT = 2 * ROOM - 2 + TITLE_LINE;
 
-export const CARD_HEIGHTS = { campaign: 84, challenge: 96, program: 104, upcoming: 136 };
+export const CARD_HEIGHTS = { campaign: 84, challenge: 96, program: 104, upcoming: 132 };
