@@ -60,9 +60,9 @@ export function CountdownBar({ timer, title, state, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 52, borderRadius: 26, overflow: 'hidden', backgroundColor: mix(colors.white, colors.highlight, 0.3) },
+  bar: { height: 52, borderRadius: 26, overflow: 'hidden', backgroundColor: mix(colors.white, colors.primary, 0.3) },
   idle: { height: 44, backgroundColor: colors.page_background },
-  fill: { position: 'absolute', top: 0, bottom: 0, left: 0, overflow: 'hidden', backgroundColor: colors.highlight },
+  fill: { position: 'absolute', top: 0, bottom: 0, left: 0, overflow: 'hidden', backgroundColor: colors.primary },
   face: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   digits: { fontVariant: ['tabular-nums'] },
 });

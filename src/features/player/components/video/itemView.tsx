@@ -26,7 +26,7 @@ export interface ItemViewProps<Item extends PlayableItem> {
   isAtEnd: boolean;
 }
 
-const { white, black, highlight, primary, backplate, container_background } = brand.colors;
+const { white, black, highlight, primary, backplate } = brand.colors;
 
 /** A plate that keeps white text readable over a bright video. */
 export const onVideo = { paddingHorizontal: 14, borderRadius: 16, backgroundColor: withOpacity(black, 0.55) };
@@ -34,13 +34,7 @@ export const onVideo = { paddingHorizontal: 14, borderRadius: 16, backgroundColo
 export const PortraitPanel = ({ children }: { children: ReactNode }) => <View style={styles.portrait}>{children}</View>;
 
 export const NextButton = ({ onPress }: { onPress: () => void }) => (
-  <OutlineButton
-    large
-    color={primary}
-    text={strings('workout.next_exercise_button')}
-    {...{ onPress }}
-    style={styles.next}
-  />
+  <OutlineButton large color={primary} text={strings('workout.next_exercise_button')} {...{ onPress }} />
 );
 
 export function PlayButton({ isPlaying, onPress }: { isPlaying: boolean; onPress: () => void }) {
@@ -108,7 +102,6 @@ function Progress({ timer }: { timer: Timer }) {
 
 const styles = StyleSheet.create({
   portrait: { gap: 14, padding: 16, backgroundColor: backplate.light },
-  next: { borderWidth: 1.5, backgroundColor: container_background },
   play: { width: 52, height: 52, borderRadius: 26, backgroundColor: onVideo.backgroundColor },
   landscape: { flex: 1, paddingTop: 10, paddingHorizontal: 20 },
   top: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 16 },
