@@ -38,7 +38,13 @@ export function OutlineButton(props: Props) {
       onPress={onPress}
       // The lower ones still take a finger 44 points high.
       hitSlop={preset === 'small' || preset === 'tiny' ? { top: 6, bottom: 6 } : undefined}
-      style={[styles.outline, sizes[preset], { borderColor: color, paddingHorizontal: large ? 20 : 14 }, style]}
+      style={[
+        styles.outline,
+        sizes[preset],
+        { borderColor: color, paddingHorizontal: large ? 20 : 14 },
+        color === brand.colors.primary && styles.secondary,
+        style,
+      ]}
     >
       {loading ? (
         <ActivityIndicator aria-hidden color={color} />
@@ -64,6 +70,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: brand.controlRadius,
   },
+  // As the filled buttons' preset of that name.
+  secondary: { backgroundColor: brand.colors.tint },
   title: { flexShrink: 1, textAlign: 'center', textTransform: brand.buttonCase },
   beforeCross: { marginRight: 10 },
   cross: { position: 'absolute', right: 7 },

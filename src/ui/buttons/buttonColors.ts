@@ -17,9 +17,11 @@ const shaded = ({ start, end, title }: { start: string; end: string; title: stri
 });
 const plain = (background: string, title: string): ButtonColors => ({ gradient: [background, background], title });
 
+const secondary = { ...shaded(buttons.secondary), borderColor: buttons.secondary.borderColor, borderWidth: 1 };
+
 const presets = {
   primary: { ...shaded(buttons.primary), borderColor: buttons.primary.borderColor },
-  secondary: { ...shaded(buttons.secondary), borderColor: buttons.secondary.borderColor, borderWidth: 1 },
+  secondary,
   tertiary: { ...shaded(buttons.tertiary), borderColor: buttons.tertiary.borderColor },
   /** For what is lost for good. */
   remove: plain(buttons.remove.background, buttons.remove.title),
@@ -27,7 +29,7 @@ const presets = {
   primary_text: { ...plain('#fff', primary), borderColor: 'transparent' },
   unselected: plain(buttons.unselected.background, buttons.unselected.title),
   light: plain(buttons.light.background, buttons.light.title),
-  light_with_border: { ...shaded(buttons.light_with_border), borderWidth: 1 },
+  light_with_border: secondary,
   ultra_light_with_border: { ...shaded(buttons.light_with_border), borderColor: discover.background3, borderWidth: 1 },
 } satisfies Record<string, ButtonColors>;
 

@@ -81,11 +81,13 @@ function Standing({ standing, onInvite }: { standing?: string | null; onInvite: 
   }
   if (standing === 'invited') {
     const text = strings('social.invite_sent_label');
-    return <OutlineButton text={text} disabled color={brand.colors.text.dark} style={[styles.standing, styles.sent]} />;
+    return (
+      <OutlineButton text={text} disabled color={brand.colors.light_text} style={[styles.standing, styles.sent]} />
+    );
   }
   return (
     <View style={styles.standing}>
-      <GradientButton text={strings('social.invite_label')} colorPreset="primary" onPress={onInvite} />
+      <GradientButton text={strings('social.invite_label')} colorPreset="secondary" onPress={onInvite} />
     </View>
   );
 }

@@ -85,7 +85,7 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
       <OutlineButton
         text={strings('social.pick_image')}
         size="large"
-        color={brand.colors.text.dark}
+        color={brand.colors.primary}
         onPress={() => pickJpeg((uri) => setNewImages((held) => [...held, uri]))}
       />
     </EditorScreen>

@@ -44,7 +44,7 @@ function ConnectionButton({ item: { connected }, onPress }: { item: ConnectionIt
   return (
     <OutlineButton
       text={strings(`home.connections.${connected ? 'connected' : 'connect'}`)}
-      color={connected ? brand.colors.onPrimary : brand.colors.text.dark}
+      color={connected ? brand.colors.onPrimary : brand.colors.primary}
       onPress={onPress}
       style={connected && styles.connected}
     />

@@ -42,7 +42,7 @@ function Prompt() {
   };
 
   if (!connecting && !due) return null;
-  const lesser = { size: 'large', color: brand.colors.text.dark } as const;
+  const lesser = { size: 'large', color: brand.colors.primary } as const;
   return (
     <Overlay label={strings('brekko_id.web_title')} onRequestClose={() => setConnecting(false)}>
       {connecting ? (

@@ -28,7 +28,7 @@ export function FollowButton({ user, leave }: Props) {
     if (await confirm(strings('social.remove'), question, { yes })) await change.run(sendUnfollowRequest);
   };
 
-  const outline = { color: brand.colors.text.dark, loading: change.busy };
+  const outline = { color: brand.colors.primary, loading: change.busy };
   const filled = { colorPreset: 'primary', loading: change.busy, maxWidth: 120 } as const;
 
   if (friendship === 'friend_request_sent') {
