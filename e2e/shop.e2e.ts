@@ -77,6 +77,19 @@ test("a chain's shop keeps its ways on when its header has collapsed, and comes 
   await expect(page.getByRole('heading', { name: 'Featured' })).toBeInViewport();
 });
 
+test("a channel's collapsed header leaves nothing to press where its buttons were", async ({ app, page }) => {
+  await app.open('store-channel');
+  const about = button(page, 'About the channel');
+  await about.waitFor();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 600);
+  await expect(page.getByRole('heading', { name: 'All' })).not.toBeInViewport();
+  const { x, y, height } = (await about.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  await page.mouse.click(x + 4, y + height / 2);
+  await tab(page, 'Program').click();
+  await expect(tab(page, 'Program')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('receipts are sent at the second try, and never with half a personal number', async ({ app, page, sandbox }) => {
   await app.open('receipts');
   await press(page, /^Is not included/);

@@ -108,7 +108,10 @@ export function ParallaxHeader(props: Props) {
               {above ? null : <BarShade height={inset} />}
             </View>
             <ShadedTexts>
-              <Animated.View pointerEvents="box-none" style={{ opacity: over(scrollY, 0, turn)(1, 0) }}>
+              <Animated.View
+                pointerEvents={isCollapsed ? 'none' : 'box-none'}
+                style={{ opacity: over(scrollY, 0, turn)(1, 0) }}
+              >
                 {props.renderHeader(sizes)}
               </Animated.View>
             </ShadedTexts>
@@ -153,7 +156,8 @@ export function ParallaxHeader(props: Props) {
       ) : null}
       {renderTitle ? (
         <Animated.View
-          pointerEvents={isCollapsed ? 'box-none' : 'none'}
+          // What lies under the bar can't be pressed through it.
+          pointerEvents={isCollapsed ? 'auto' : 'none'}
           style={[
             layers.band,
             styles.centred,
