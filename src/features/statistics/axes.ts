@@ -33,10 +33,20 @@ export function getVerticalTicks(statistic: StatisticKey, { chartData }: ChartSe
     .map((value) => ({ value, text: axisText(value) }));
 }
 
+/** What a 1 stands for above bars: minutes are counted in hours where the scale is. */
+export const figureUnit = (statistic: StatisticKey, [lowest]: readonly Level[]) =>
+  statistic === 'minutes_trained' && lowest && lowest.value >= HOUR ? HOUR : 1;
+
 /** What is written under the places of a chart. */
-export function getAxisMarks({ tickLabels }: ChartSeries, view: PeriodView, statistic: StatisticKey): Mark[] {
+export function getAxisMarks(
+  { chartData, tickLabels }: ChartSeries,
+  view: PeriodView,
+  statistic: StatisticKey,
+): Mark[] {
   const { type, selectedIndicator, customMode } = view;
   const last = tickLabels.at(-1);
+  // Weeks are counted from the latest that has a bar, so that it is among those that are named.
+  const latest = Math.max(0, ...chartData.flat().map(({ x, y }) => (y > 0 ? x - 1 : 0)));
 
   return tickLabels.map((label, index) => {
     if (type === '14d' || type === '30d' || type === '1m') {
@@ -49,13 +59,14 @@ export function getAxisMarks({ tickLabels }: ChartSeries, view: PeriodView, stat
       return tickLabels.length < 10 || Number(label) % 10 === 0 ? { text: label } : {};
     }
     const every = isCurve(statistic) ? 1 : weeksBetweenNames(view, statistic, tickLabels.length);
-    return index % every ? {} : { text: label };
+    return (latest - index) % every ? {} : { text: label };
   });
 }
 
 /** For bars that are named by their week. */
 function weeksBetweenNames({ type, customMode }: PeriodView, statistic: StatisticKey, count: number): number {
-  if (type === '6m' && statistic === 'check_ins') return 3;
+  if (type === '3m') return count > 8 ? 3 : 1;
+  if (type === '6m' && statistic === 'check_ins') return 5;
   if (type === '12m' || (type === 'custom' && !customMode)) return count < 10 ? 5 : 10;
   return 1;
 }

@@ -88,6 +88,13 @@ test.each<[PeriodView, string[]]>([
   expect(shown(getRawChartData(weeks, view, measureOf('minutes_trained', units)), view, 'distance')).toEqual(names);
 });
 
+test('a year in weeks names the latest that has a bar, and others at even distances', () => {
+  const weeks = Array.from({ length: 53 }, (_, index) => ({ value: index < 21 ? 3600 : 0, period: index + 1 }));
+  const view = { type: '12m' } as const;
+  const names = shown(getRawChartData(weeks, view, measureOf('workouts', units)), view, 'distance');
+  expect(names).toEqual(['w.1', 'w.11', 'w.21', 'w.31', 'w.41', 'w.51']);
+});
+
 test('a weight holds until the next', () => {
   const stones = measureOf('weight', units);
   const view = { type: '30d' } as const;

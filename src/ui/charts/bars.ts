@@ -16,7 +16,7 @@ export const SHARE = 0.65;
 const MOST_SHARE = 0.8;
 const SLIM = 8;
 
-const barWidth = (step: number) => Math.min(WIDEST, Math.max(step * SHARE, Math.min(step * MOST_SHARE, SLIM)));
+export const barWidth = (step: number) => Math.min(WIDEST, Math.max(step * SHARE, Math.min(step * MOST_SHARE, SLIM)));
 
 /** Puts each series on top of those before it. */
 export function stackBars(series: readonly (readonly ChartPoint[])[]): Bar[][] {
@@ -39,4 +39,21 @@ export function barPath({ x, foot, top, covered }: Bar, { xOf, yOf, step }: Plot
   const round = covered ? 0 : Math.min(square ? width / 8 : width / 2, 10, bottom - high);
   const corner = `a${round} ${round} 0 0 1 ${round}`;
   return `M${left} ${bottom}V${high + round}${corner} ${-round}h${width - 2 * round}${corner} ${round}V${bottom}Z`;
+}
+
+/** More figures than this would be a crowd. */
+const MOST_FIGURES = 15;
+
+/** Those whose figures, `width` wide, stand clear of each other: all, or else the highest and, if it does, the latest. */
+export function withFigures(bars: readonly Bar[], width: number, step: number): readonly Bar[] {
+  const shown = bars.length > MOST_FIGURES ? bars.filter(({ top }) => top > 0) : bars;
+  const isClear = shown.every(({ x }, index) => (x - (shown[index - 1]?.x ?? -Infinity)) * step >= width);
+  if (isClear && shown.length <= MOST_FIGURES) return shown;
+  const most = Math.max(...shown.map(({ top }) => top));
+  const highest = shown.findLast(({ top }) => top === most);
+  const latest = shown.at(-1);
+  return shown.filter(
+    (bar) =>
+      bar === highest || (bar === latest && shown.every(({ x, top }) => (bar.x - x) * step >= width || top <= bar.top)),
+  );
 }

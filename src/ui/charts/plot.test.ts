@@ -1,4 +1,4 @@
-import { barPath, stackBars } from './bars';
+import { barPath, stackBars, withFigures } from './bars';
 import { datedCurve } from './datedCurve';
 import { type ChartPoint, layOut, shownTexts, tipsOf } from './plot';
 
@@ -12,6 +12,16 @@ test.each([
 ])('of the texts %j, %d apart, %j show', (texts, step, shown) => {
   const marks = texts.map((text) => ({ text }));
   expect(shownTexts(marks, step).map(({ text }) => text)).toEqual(shown);
+});
+
+test.each([
+  ['all that have room', [4, 0, 5], 20, [4, 0, 5]],
+  ['else the highest and the latest', [4, 6, 2, 3], 12, [6, 3]],
+  ['no latest that a higher one would cross', [6, 4, 5, 4], 12, [6]],
+  ['of a month, the days that have bars', [...Array(20).fill(0), 7, 0, 8], 12, [7, 8]],
+])('figures stand above %s', (_, heights, step, figures) => {
+  const [bars = []] = stackBars([heights.map((y, index) => ({ x: index + 1, y }))]);
+  expect(withFigures(bars, 20, step).map(({ top }) => top)).toEqual(figures);
 });
 
 test('stacked bars stand on each other, and their place tells of them all', () => {

@@ -33,7 +33,7 @@ const CAPITAL = 10;
 const GAP = 10;
 /** So few places are all named. */
 const FEW = 8;
-const MOST_NAMES = 5;
+const MOST_NAMES = 6;
 export const PICTURE = 20;
 export const INSET = 8;
 

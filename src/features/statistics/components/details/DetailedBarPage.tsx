@@ -11,7 +11,7 @@ import {
   getWorkoutsOverTime,
 } from '@/store/statistics/series';
 import { BarChart } from '@/ui/charts/BarChart';
-import { getAxisMarks, getBarLabel, getVerticalTicks } from '../../axes';
+import { figureUnit, getAxisMarks, getBarLabel, getVerticalTicks } from '../../axes';
 import { getFendraRawChartData, getRawChartData } from '../../chartData';
 import { getAveragePerPeriod, getLabels } from '../../figures';
 import { measureOf } from '../../measures';
@@ -55,12 +55,16 @@ export function DetailedBarPage({ statistic, shown }: { statistic: SummedStatist
           ...(showsBest ? [{ title: labels.best, value: textOf(max_period) }] : []),
           ...(showsBest || (statistic === 'minutes_trained' && type === '1m') ? [] : [average]),
         ];
+        const levels = getVerticalTicks(statistic, series, measure);
         return (
           <ChartCard title={getBarLabel(shown)} series={series} figures={figures}>
             <BarChart
+              figures
+              kilo={statistic === 'steps'}
+              unit={figureUnit(statistic, levels)}
               label={strings(`statistics.${statistic}`)}
               series={series.chartData}
-              levels={getVerticalTicks(statistic, series, measure)}
+              levels={levels}
               marks={getAxisMarks(series, shown, statistic)}
             />
           </ChartCard>
@@ -90,6 +94,7 @@ export function CheckInsPage({ shown }: { shown: Shown }) {
         return (
           <ChartCard title={getBarLabel(view)} series={series} figures={figures}>
             <BarChart
+              figures
               label={strings('statistics.check_ins')}
               series={series.chartData}
               colors={visitColors}

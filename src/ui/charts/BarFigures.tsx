@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { numberText, thousandsText } from '@/i18n/unitTexts';
+import { roundTo } from '@/lib/numbers';
+import { ScalingText } from '../text/ScalingText';
+import { type Bar, barWidth, withFigures } from './bars';
+import type { Plot } from './plot';
+
+interface Props {
+  layers: readonly (readonly Bar[])[];
+  plot: Plot;
+  colors: readonly { inside?: string }[];
+  kilo?: boolean;
+  unit?: number;
+}
+
+const { chart, container_background } = brand.colors;
+const HEIGHT = 17;
+/** About as wide as a letter is, as a share of its size. */
+const LETTER = 0.6;
+const GAP = 2;
+
+/** The values of bars: above them, or at the foot of those that are stacked. */
+export function BarFigures({ layers, plot, colors, kilo, unit = 1 }: Props) {
+  const textOf = ({ foot, top }: Bar) => {
+    const value = (top - foot) / unit;
+    return kilo && value >= 1000 ? thousandsText(value) : numberText(roundTo(value, value < 10 ? 1 : 0));
+  };
+  const letters = Math.max(...layers.flat().map((bar) => textOf(bar).length));
+  const widthIn = (variant: 'h8' | 'h9') => letters * LETTER * brand.fonts[variant].fontSize + GAP;
+
+  if (layers.length > 1) {
+    if (widthIn('h8') + GAP > barWidth(plot.step)) return null;
+    return layers.map((bars, index) =>
+      bars
+        // Between two others there is no room for it.
+        .filter(({ foot, top }) => plot.yOf(foot) - plot.yOf(top) >= HEIGHT)
+        .map((bar) => (
+          <Figure
+            key={`${index} ${bar.x}`}
+            x={plot.xOf(bar.x)}
+            foot={plot.yOf(bar.foot)}
+            inside={colors[index]?.inside}
+          >
+            {textOf(bar)}
+          </Figure>
+        )),
+    );
+  }
+  const [bars = []] = layers;
+  const [large, small] = [withFigures(bars, widthIn('h8'), plot.step), withFigures(bars, widthIn('h9'), plot.step)];
+  const isSmall = small.length > large.length;
+  return (isSmall ? small : large).map((bar) => (
+    <Figure key={bar.x} x={plot.xOf(bar.x)} foot={plot.yOf(bar.top)} isSmall={isSmall}>
+      {textOf(bar)}
+    </Figure>
+  ));
+}
+
+interface FigureProps {
+  x: number;
+  foot: number;
+  /** Its colour where it stands in a bar. */
+  inside?: string;
+  isSmall?: boolean;
+  children: string;
+}
+
+const Figure = ({ x, foot, inside, isSmall, children }: FigureProps) => (
+  <View style={[styles.place, { left: x - WIDTH / 2, top: foot - HEIGHT - 1 }]}>
+    <ScalingText
+      variant={isSmall ? 'h9' : 'h8'}
+      numberOfLines={1}
+      color={inside ?? chart}
+      style={[styles.text, inside ? null : styles.plate]}
+    >
+      {children}
+    </ScalingText>
+  </View>
+);
+
+const WIDTH = 80;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', width: WIDTH, alignItems: 'center' },
+  text: { lineHeight: HEIGHT },
+  // The lines across a chart stop short of it.
+  plate: { paddingHorizontal: GAP, marginHorizontal: -GAP, backgroundColor: container_background },
+});
