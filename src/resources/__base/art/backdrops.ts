@@ -119,8 +119,9 @@ const moon = ({ colors: { accent } }: Paint) => [
   ...times(12, (i) => fill(sparkle(scatter(i) * 400, scatter(i + 40) * 120, 3 + scatter(i + 80) * 5), WHITE, 0.5)),
 ];
 
+/** Below a bar, whose dots would look like marks. */
 const tape = ({ colors: { accent } }: Paint) =>
-  moved('rotate(-7 200 86)', [
+  moved('translate(0 72) rotate(-5 200 86)', [
     fill(box(-20, 54, 440, 62), WHITE, 0.1),
     ...times(27, (i) => line(`M${5 + i * 15} 54v16`, WHITE, 3, 0.3)),
     line('M80 54v30M155 54v30M230 54v30M305 54v30', WHITE, 3, 0.6),
@@ -170,7 +171,7 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   edit_ranks_background: header(bars),
   feeling_background: header(lower(faces)),
   rest_background: header(lower(moon)),
-  measure_background: header(lower(tape)),
+  measure_background: header(tape),
   workouts_background: card(barbell),
   class_background: pattern,
   group_background: header(crowd),
