@@ -6,7 +6,7 @@ test.each([
   [['Jan', 'Feb', 'Mar'], 40, ['Jan', 'Feb', 'Mar']],
   [['Jan', 'Feb', 'Mar', 'Apr', 'May'], 20, ['Jan', 'Mar', 'May']],
   [['2024', '', '', '2025'], 12, ['2024', '2025']],
-  [['KW40', 'KW41', 'KW42'], 34, ['KW40', 'KW42']],
+  [['KW40', 'KW41', 'KW42', 'KW43'], 34, ['KW41', 'KW43']],
   // Many have room, and would still be a crowd.
   [['1', '', '5', '10', '', '15', '20', '25', '31'], 40, ['1', '10', '20', '31']],
 ])('of the texts %j, %d apart, %j show', (texts, step, shown) => {

@@ -54,17 +54,23 @@ export function layOut({ levels = [], marks }: Axes, range: readonly number[], w
 
 export type Plot = ReturnType<typeof layOut>;
 
-/** The texts under the axis. Of many, or of those that would touch, only every second one shows, or every third. */
+/**
+ * The texts under the axis. Of many, or of those that would touch, only every second one shows, or every third, counted
+ * back from the latest.
+ */
 export function shownTexts(marks: readonly Mark[], step: number): { text: string; place: number }[] {
   const texts = marks.flatMap(({ text }, index) => (text ? [{ text, place: index + 1 }] : []));
+  const isShown = (index: number, every: number) => (texts.length - 1 - index) % every === 0;
   const touch = (every: number) =>
     texts.some(({ text, place }, index) => {
       const next = texts[index + every];
-      return next && index % every === 0 && (next.place - place) * step < (widthOf(text) + widthOf(next.text)) / 2 + 2;
+      return (
+        next && isShown(index, every) && (next.place - place) * step < (widthOf(text) + widthOf(next.text)) / 2 + 2
+      );
     });
   let every = marks.length > FEW ? Math.max(1, Math.ceil(texts.length / MOST_NAMES)) : 1;
   while (touch(every)) every += 1;
-  return texts.filter((_, index) => index % every === 0);
+  return texts.filter((_, index) => isShown(index, every));
 }
 
 export interface Tip {
