@@ -72,6 +72,8 @@ test("a chain's shop keeps its ways on when its header has collapsed, and comes 
   await tab(page, 'Plans').click();
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 600);
+  // What has faded with the open header can't be pressed.
+  await expect(button(page, 'PT online')).toHaveCSS('pointer-events', 'none');
   await press(page, 'PT', 'Back');
   await expect(tab(page, 'Workouts')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: 'Featured' })).toBeInViewport();

@@ -82,13 +82,13 @@ export function ParallaxHeader(props: Props) {
   const min = headerMinHeight + inset;
   const above = selector + storeFrontTabsHeight;
   const barTop = above || inset;
-  const isCollapsed = useCollapsed(scrollY, max / 2);
+  // A caption stands where the title will, so it has to be gone by then.
+  const turn = props.captioned ? max * 0.6 : 0;
+  const isCollapsed = useCollapsed(scrollY, turn || max / 2);
   const offsets = { top: max + tabs + filters + above };
   const sizes = { headerHeight: max, headerMinHeight, offsets };
   const collapsing = over(scrollY, 0, max + tabs + filters);
   const fading = over(scrollY, 0, max);
-  // A caption stands where the title will, so it has to be gone by then.
-  const turn = props.captioned ? max * 0.6 : 0;
   const rise = shifted(collapsing(0, min - max));
   const contentStyle = { paddingTop: offsets.top, minHeight: window.height + (device.os === 'android' ? max : 0) };
 
