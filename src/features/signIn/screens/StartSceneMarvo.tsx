@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   row: { marginRight: 16, paddingRight: 0 },
   arrow: { marginRight: -6 },
   logo: { alignSelf: 'center', marginTop: 16 },
-  heading: { marginTop: 20, marginBottom: 8 },
+  heading: { marginTop: 20, marginBottom: 8, marginHorizontal: 16 },
 });
