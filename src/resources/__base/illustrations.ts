@@ -30,6 +30,7 @@ export const illustrationNames = {
     'mission_bg_landscape',
   ],
   scene: [
+    'empty_ground',
     'home_empty',
     'notation_placeholder',
     'friend_stream_empty',

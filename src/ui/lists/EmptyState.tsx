@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { GradientButton } from '../buttons/GradientButton';
 import { Icon, type IconSource } from '../images/Icon';
+import { Picture } from '../Picture';
 import { Text } from '../text/Text';
 
 export interface EmptyStateProps {
@@ -14,12 +15,15 @@ export interface EmptyStateProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says why there is nothing to show, in the middle of the room it is given. */
-export function EmptyState({ icon = Inbox, title, text, action, style }: EmptyStateProps) {
+/** Says why there is nothing to show, in the middle of the room it is given. A title alone is a plain sentence. */
+export function EmptyState({ icon = Inbox, action, style, ...texts }: EmptyStateProps) {
+  const title = texts.text ? texts.title : undefined;
+  const text = texts.text ?? texts.title;
   return (
     <View style={[styles.state, style]}>
-      <View style={styles.disc}>
-        <Icon icon={icon} size={32} color={brand.colors.primary} />
+      <View style={styles.picture}>
+        <Picture name="empty_ground" fill />
+        <Icon icon={icon} size={36} color={brand.colors.primary} />
       </View>
       {title ? (
         <Text variant="title" align="center">
@@ -38,15 +42,7 @@ export function EmptyState({ icon = Inbox, title, text, action, style }: EmptySt
 
 const styles = StyleSheet.create({
   state: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 32 },
-  disc: {
-    width: 72,
-    height: 72,
-    marginBottom: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    backgroundColor: brand.colors.tint,
-  },
+  picture: { width: 112, height: 98, marginBottom: 6, alignItems: 'center', justifyContent: 'center' },
   text: { maxWidth: 300, lineHeight: 20 },
   action: { marginTop: 14 },
 });

@@ -94,6 +94,8 @@ const step =
   });
 
 export const scenes: Record<IllustrationName<'scene'>, Artist> = {
+  // Goes behind an icon.
+  empty_ground: scene(() => []),
   home_empty: scene(calendar),
   notation_placeholder: scene(clipboard),
   friend_stream_empty: scene(friends),

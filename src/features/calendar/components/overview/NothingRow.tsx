@@ -8,7 +8,7 @@ export function NothingRow({ text }: { text: string }) {
   return (
     <View style={styles.row}>
       <Picture name="tabbar_bookings" size={28} color={brand.colors.light_text} />
-      <Text variant="italic" color={brand.colors.light_text} style={styles.text}>
+      <Text color={brand.colors.light_text} style={styles.text}>
         {text}
       </Text>
     </View>
