@@ -9,12 +9,15 @@ interface Props {
   isEarned: boolean;
 }
 
-/** The picture of an achievement, if it has one, with a tick once it is earned. */
+/** Of a badge that is not yet earned. */
+export const unearned = { opacity: 0.45 };
+
+/** The picture of an achievement, if it has one. It is pale until it is earned, and then has a tick. */
 export function BadgePicture({ icon, size, isEarned }: Props) {
   if (!icon) return null;
   return (
     <View>
-      <RemotePicture uri={icon} fit="contain" style={{ width: size, height: size }} />
+      <RemotePicture uri={icon} fit="contain" style={[{ width: size, height: size }, !isEarned && unearned]} />
       {isEarned ? (
         <View style={styles.earned}>
           <Picture name="checkmark" size={18} color={brand.colors.green} />

@@ -8,18 +8,22 @@ import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
 import { isEarned, percentOf } from '../achievements';
 import { AchievementBar } from '../components/AchievementBar';
+import { unearned } from '../components/BadgePicture';
 import { shownDescription } from '../missions';
 
 /** One badge, and how far the member is from earning it. */
 export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
   const { achievement, displayProgress } = route.params;
   const percent = percentOf(achievement);
+  const earned = isEarned(achievement);
   const description = shownDescription(achievement.description);
 
   return (
     <PushedPage title={strings('gamification.badge')} background={brand.colors.container_background}>
       <ScrollView contentContainerStyle={styles.page}>
-        {achievement.icon ? <RemotePicture uri={achievement.icon} fit="contain" style={styles.icon} /> : null}
+        {achievement.icon ? (
+          <RemotePicture uri={achievement.icon} fit="contain" style={[styles.icon, !earned && unearned]} />
+        ) : null}
         <Text role="heading" variant="h2" align="center">
           {achievement.title}
         </Text>
@@ -30,7 +34,7 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
             <AchievementBar percent={percent} />
           </View>
         ) : null}
-        {isEarned(achievement) ? null : (
+        {earned ? null : (
           <Text align="center" color={brand.colors.light_text}>
             {strings('gamification.no_badge_yet')}
           </Text>
