@@ -7,6 +7,9 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
+/** Of the portrait, whose name takes no more room, so that the first in a row stands under its heading. */
+export const COACH_WIDTH = 72;
+
 interface Props {
   coach: CoachRecord;
   onPressItem?: (coach: CoachRecord) => void;
@@ -21,7 +24,7 @@ export function CoachView({ coach, onPressItem, style }: Props) {
       onPress={() => onPressItem?.(coach)}
       style={[styles.tile, style]}
     >
-      <Avatar uri={coach.user.image} name={name} size={70} />
+      <Avatar uri={coach.user.image} name={name} size={COACH_WIDTH} />
       <Text variant="tabText" align="center" numberOfLines={2}>
         {name}
       </Text>
@@ -31,6 +34,6 @@ export function CoachView({ coach, onPressItem, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: 100, alignItems: 'center', gap: 6 },
-  dot: { position: 'absolute', top: 2, right: 17 },
+  tile: { width: COACH_WIDTH, alignItems: 'center', gap: 6 },
+  dot: { position: 'absolute', top: 2, right: 2 },
 });

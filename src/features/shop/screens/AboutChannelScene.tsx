@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CoachView } from '@/features/diary/components/CoachView';
+import { COACH_WIDTH, CoachView } from '@/features/diary/components/CoachView';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
@@ -13,8 +13,6 @@ import { Shelf } from '@/ui/lists/Shelf';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { ProductCard } from '../components/ProductCard';
-
-const COACH = 100;
 
 /** Who is behind a channel, and what they are proud of. */
 export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
@@ -53,7 +51,7 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
         title={strings('shop.shop_coaches_title', { count: coaches.length })}
         data={coaches}
         keyExtractor={(coach) => String(coach.user.id)}
-        cardWidth={COACH}
+        cardWidth={COACH_WIDTH}
         renderCard={(coach) => <CoachView coach={coach} onPressItem={() => ReactNavigationActions.coach({ coach })} />}
       />
       {about ? (
