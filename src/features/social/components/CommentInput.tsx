@@ -53,7 +53,7 @@ export function CommentInput({ startComment = '', inputCB, sendTextCB, onHide }:
             onPress={send}
             style={[styles.send, !hasText && styles.idle]}
           >
-            <Text variant="h7" color={brand.colors.primary}>
+            <Text variant="h7" color={brand.colors.primary} style={styles.label}>
               {strings('start.send_button')}
             </Text>
           </Touchable>
@@ -67,5 +67,6 @@ const styles = StyleSheet.create({
   field: { flex: 1, maxHeight: 60, marginVertical: 6, fontSize: 14 },
   corner: { alignSelf: 'stretch' },
   send: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 14 },
+  label: { textTransform: brand.buttonCase },
   idle: { opacity: 0.6, pointerEvents: 'none' },
 });
