@@ -124,8 +124,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     inbody_red: '#780726',
     /** `dark` is the ordinary text colour; `light` is secondary text on a light ground. */
     text: { dark: ink, light: quiet, white, link: primary },
-    /** `scrim` dims the screen behind a popup; `image_button` backs a control that lies on a photo. */
-    overlay: { scrim: withOpacity(ink, 0.6), image_button: withOpacity(black, 0.45) },
+    /** `scrim` dims the screen behind a popup. */
+    overlay: { scrim: withOpacity(ink, 0.6) },
     backplate: { light: fill },
     /** A bar's title and its chosen tab are in `text`. */
     tabs: { background: white, text: own.title ?? ink, inactiveText: quiet },

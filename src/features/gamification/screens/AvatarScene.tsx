@@ -13,6 +13,7 @@ import { getAvatarParts } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { uploadProfilePicture } from '@/store/user/account';
 import { BackButton } from '@/ui/bars/BackButton';
+import { PLATE_MARGIN, plate } from '@/ui/buttons/IconButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { Screen } from '@/ui/layout/Screen';
@@ -77,8 +78,8 @@ export function AvatarScene() {
     <Screen edges={[]}>
       <AvatarPicture avatar={avatar} square={square} />
       <View style={[styles.bar, { top: insets.top }]}>
-        <BackButton color={brand.colors.white} onPress={leave} style={styles.plate} />
-        <Touchable label={strings('save')} onPress={save.run} style={[styles.plate, styles.save]}>
+        <BackButton color={brand.colors.white} onPlate onPress={leave} />
+        <Touchable label={strings('save')} onPress={save.run} hitSlop={4} style={styles.save}>
           <ScalingText variant="header" color={brand.colors.white}>
             {strings('save')}
           </ScalingText>
@@ -106,8 +107,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: 8,
+    paddingVertical: 8,
+    paddingLeft: PLATE_MARGIN,
+    paddingRight: 16,
   },
-  plate: { borderRadius: 20, backgroundColor: brand.colors.overlay.image_button },
-  save: { height: 40, minWidth: 100, alignItems: 'center', justifyContent: 'center' },
+  save: {
+    height: plate.height,
+    minWidth: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: plate.borderRadius,
+    backgroundColor: plate.backgroundColor,
+  },
 });
