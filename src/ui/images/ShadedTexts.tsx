@@ -12,21 +12,19 @@ const SLOWLY = [0, 0.04, 0.16, 0.35, 0.58, 0.79, 0.94, 1];
 const shades = (shares: number[]) =>
   shares.map((share) => withOpacity(dark_background, share)) as [string, string, ...string[]];
 const upwards = shades(SLOWLY);
-/** It begins in the middle of the card. */
+/** Where the texts end, it is still as dark as white letters need. */
 const sideways = {
-  colors: shades([1, ...SLOWLY.toReversed()]),
-  locations: [0, ...SLOWLY.map((_, index) => 0.6 + (0.4 * index) / (SLOWLY.length - 1))] as [
-    number,
-    number,
-    ...number[],
-  ],
+  colors: shades([1, 1, 0.94, 0.72, 0.42, 0.2, 0.06, 0]),
+  locations: [0, 0.6, 0.63, 0.69, 0.75, 0.81, 0.89, 1] as [number, number, ...number[]],
 };
 
 /** How far the picture runs out before the texts' ground. */
 const EDGE = 24;
-/** How much of a wide card its texts may take. The last of it lies where the picture is still all but dark. */
+/** How much of a wide card its texts may take, in percent, and how far the picture runs out after them. */
 const SHARE = 58;
-const BEGINNING = '46%';
+const FADING = 26;
+/** The picture begins where the dark ground of the shortest texts ends. */
+const BEGINNING = 36;
 
 interface Props {
   /** To the left of the picture, for cards that are too low for texts below it. */
@@ -61,13 +59,21 @@ export const growthBeside = (title: string, variant: 'h2' | 'h3' | 'h5', taken: 
 const styles = StyleSheet.create({
   texts: { pointerEvents: 'box-none' },
   ground: { paddingTop: 0, backgroundColor: dark_background },
-  left: { flexGrow: 1, width: `${SHARE}%`, justifyContent: 'flex-end', paddingRight: 0 },
+  left: {
+    flexGrow: 1,
+    alignSelf: 'flex-start',
+    minWidth: `${BEGINNING / 0.6}%`,
+    maxWidth: `${SHARE + FADING}%`,
+    justifyContent: 'flex-end',
+    paddingRight: `${FADING}%`,
+  },
   topEdge: { position: 'absolute', top: -EDGE, left: 0, right: 0, height: EDGE, pointerEvents: 'none' },
-  rightEdge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '145%', pointerEvents: 'none' },
+  rightEdge: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
 
 /** Where the picture of a card or header stands: before its texts, in a column. */
 export const picturePlace = StyleSheet.create({
   aboveTexts: { flex: 1 },
-  besideTexts: { position: 'absolute', top: 0, left: BEGINNING, right: 0, bottom: 0 },
+  // A rounded share of the width could leave a dark line at the card's edge, which cuts what is beyond it.
+  besideTexts: { position: 'absolute', top: 0, left: `${BEGINNING}%`, right: -1, bottom: 0 },
 });

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   card: { ...brand.styles.pictureCard, flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   texts: { gap: 4, padding: 12 },
   coach: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1 },
+  name: { flexShrink: 1 },
   badge: { position: 'absolute', top: 8, left: 8 },
   starts: { marginTop: 4 },
 });
