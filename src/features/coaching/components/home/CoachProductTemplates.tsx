@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProgramTemplate } from '@/api/coaching/records';
 import { strings } from '@/i18n/strings';
 import { Shelf } from '@/ui/lists/Shelf';
@@ -11,7 +11,7 @@ export const CoachProductTemplates = ({ templates = [] }: { templates?: ProgramT
   groupsOf(templates).map(({ kind, items }) => {
     const size = kind === 'workout' ? { width: 200, height: 250 } : { width: 150, height: 150 };
     return (
-      <View key={kind}>
+      <View key={kind} style={styles.group}>
         <ContentSection title={strings(`home.active_program.${kind}`)} count={items.length} />
         <Shelf
           data={items}
@@ -22,3 +22,5 @@ export const CoachProductTemplates = ({ templates = [] }: { templates?: ProgramT
       </View>
     );
   });
+
+const styles = StyleSheet.create({ group: { gap: 4 } });

@@ -47,6 +47,6 @@ export function KnowledgeList({ hub }: { hub: HubLoad }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { height: 52, flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingRight: 4 },
+  heading: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingRight: 4 },
   title: { flex: 1 },
 });
