@@ -51,7 +51,7 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
             <RemotePicture uri={logo} fit="contain" style={styles.logo} />
           </View>
         ) : null}
-        <Text role="heading" variant="h3" onPicture numberOfLines={1} style={styles.title}>
+        <Text role="heading" variant="h3" onPicture numberOfLines={2} maxFontSizeMultiplier={1.5} style={styles.title}>
           {name}
         </Text>
       </View>
@@ -73,7 +73,7 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
   badge: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   logo: { width: 24, height: 24 },
