@@ -51,7 +51,7 @@ export function TimedLapCard({ item, index, selected }: { item: TimedLapItem; in
       <CountDown until={data.duration} running={isTimerActive && !held} onFinish={onFinish} />
       <GradientButton
         size="large"
-        colorPreset="tertiary"
+        colorPreset="primary"
         text={completed ? strings('done') : playLabel(isTimerActive)}
         disabled={completed}
         onPress={() => setTimerActive(!isTimerActive)}
