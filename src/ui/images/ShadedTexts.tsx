@@ -58,6 +58,7 @@ export const growthBeside = (title: string, variant: 'h2' | 'h3' | 'h5', taken: 
 
 const styles = StyleSheet.create({
   texts: { pointerEvents: 'box-none' },
+  // The first line stands where the picture has just run out.
   ground: { paddingTop: 0, backgroundColor: dark_background },
   left: {
     flexGrow: 1,

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 4 },
   text: { lineHeight: 20 },
-  picture: { height: 90 },
+  picture: { height: 112 },
   caption: { alignItems: 'flex-start', gap: 12, padding: 16 },
   card: {
     borderRadius: 20,
