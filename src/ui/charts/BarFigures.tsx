@@ -18,7 +18,11 @@ const { chart, container_background } = brand.colors;
 const HEIGHT = 17;
 /** About as wide as a letter is, as a share of its size. */
 const LETTER = 0.6;
-const GAP = 2;
+/** Between two figures. */
+const GAP = 4;
+
+/** In letters, of which a point is half of one. */
+const lengthOf = (text: string) => text.length - (/[.,]/.test(text) ? 0.5 : 0);
 
 /** The values of bars: above them, or at the foot of those that are stacked. */
 export function BarFigures({ layers, plot, colors, kilo, unit = 1 }: Props) {
@@ -26,11 +30,11 @@ export function BarFigures({ layers, plot, colors, kilo, unit = 1 }: Props) {
     const value = (top - foot) / unit;
     return kilo && value >= 1000 ? thousandsText(value) : numberText(roundTo(value, value < 10 ? 1 : 0));
   };
-  const letters = Math.max(...layers.flat().map((bar) => textOf(bar).length));
+  const letters = Math.max(...layers.flat().map((bar) => lengthOf(textOf(bar))));
   const widthIn = (variant: 'h8' | 'h9') => letters * LETTER * brand.fonts[variant].fontSize + GAP;
 
   if (layers.length > 1) {
-    if (widthIn('h8') + GAP > barWidth(plot.step)) return null;
+    if (widthIn('h8') > barWidth(plot.step)) return null;
     return layers.map((bars, index) =>
       bars
         // Between two others there is no room for it.
@@ -85,5 +89,5 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', width: WIDTH, alignItems: 'center' },
   text: { lineHeight: HEIGHT },
   // The lines across a chart stop short of it.
-  plate: { paddingHorizontal: GAP, marginHorizontal: -GAP, backgroundColor: container_background },
+  plate: { paddingHorizontal: 2, backgroundColor: container_background },
 });

@@ -1,4 +1,4 @@
-import type { ChartPoint, Plot } from './plot';
+import { type ChartPoint, FEW, type Plot } from './plot';
 
 export interface Bar {
   x: number;
@@ -44,16 +44,23 @@ export function barPath({ x, foot, top, covered }: Bar, { xOf, yOf, step }: Plot
 /** More figures than this would be a crowd. */
 const MOST_FIGURES = 15;
 
-/** Those whose figures, `width` wide, stand clear of each other: all, or else the highest and, if it does, the latest. */
+/**
+ * Those whose figures, `width` wide, stand clear of each other: all, or else the highest, and the latest if no higher one
+ * is beside it.
+ */
 export function withFigures(bars: readonly Bar[], width: number, step: number): readonly Bar[] {
-  const shown = bars.length > MOST_FIGURES ? bars.filter(({ top }) => top > 0) : bars;
-  const isClear = shown.every(({ x }, index) => (x - (shown[index - 1]?.x ?? -Infinity)) * step >= width);
-  if (isClear && shown.length <= MOST_FIGURES) return shown;
+  const areClear = (some: readonly Bar[]) =>
+    some.every(({ x }, index) => (x - (some[index - 1]?.x ?? -Infinity)) * step >= width);
+  // A year also has months to come.
+  const shown = bars.length > FEW ? bars.filter(({ top }) => top > 0) : bars;
+  if (shown.length <= MOST_FIGURES && areClear(shown)) return shown;
   const most = Math.max(...shown.map(({ top }) => top));
-  const highest = shown.findLast(({ top }) => top === most);
-  const latest = shown.at(-1);
-  return shown.filter(
-    (bar) =>
-      bar === highest || (bar === latest && shown.every(({ x, top }) => (bar.x - x) * step >= width || top <= bar.top)),
-  );
+  const highest = shown.filter(({ top }) => top === most);
+  const latest = shown
+    .slice(-1)
+    .filter(
+      (bar) =>
+        bar.top < most && shown.every(({ x, top }) => x === bar.x || top < bar.top || (bar.x - x) * step >= width),
+    );
+  return [...(areClear(highest) ? highest : highest.slice(-1)), ...latest];
 }

@@ -32,7 +32,7 @@ const DIGIT = 6.5;
 const CAPITAL = 10;
 const GAP = 10;
 /** So few places are all named. */
-const FEW = 8;
+export const FEW = 8;
 const MOST_NAMES = 6;
 export const PICTURE = 20;
 export const INSET = 8;
