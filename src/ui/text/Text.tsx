@@ -47,6 +47,14 @@ const withoutOrphans = (children: ReactNode, isCopied?: boolean): ReactNode =>
     ? children.replace(/^(.{20,} )(?=.{1,15}$)(\S+) (\S+)$/gm, '$1$2\u00A0$3')
     : children;
 
+/** A heading of several lines doesn't leave one short word to the last. */
+const evenLines = Platform.select<NativeTextProps>({
+  ios: { lineBreakStrategyIOS: 'push-out' },
+  android: { textBreakStrategy: 'balanced' },
+  // "balance" breaks words in a narrow place, and `textWrap` lets a text of one line have more.
+  default: { style: { textWrapStyle: 'pretty' } as TextStyle },
+});
+
 /** The photo may be bright just where a text stands, also under a veil. */
 export const pictureShadow = {
   textShadowColor: 'black',
@@ -75,6 +83,7 @@ function growthOf({ role, maxFontSizeMultiplier: limit, children }: TextProps, s
 /** Text in the edition's typeface. A text inside another does not inherit: give it its own variant and colour. */
 export function Text(props: TextProps) {
   const { variant = 'body', onPicture, size, align, style, children, color: ownColor, ...rest } = props;
+  const even = (size ?? brand.fonts[variant].fontSize) >= 20 ? evenLines : undefined;
   const color = ownColor ?? (onPicture ? brand.colors.white : brand.colors.text.dark);
   const look = [
     brand.fonts[variant],
@@ -82,10 +91,11 @@ export function Text(props: TextProps) {
     onPicture && onPictureStyle,
     size ? { fontSize: size } : null,
     align && { textAlign: align },
+    even?.style,
     style,
   ];
   return (
-    <NativeText {...rest} maxFontSizeMultiplier={growthOf(props, look)} style={look}>
+    <NativeText {...even} {...rest} maxFontSizeMultiplier={growthOf(props, look)} style={look}>
       {align === 'center' ? withoutOrphans(readable(children), rest.selectable) : readable(children)}
     </NativeText>
   );
