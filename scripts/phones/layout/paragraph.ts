@@ -133,6 +133,30 @@ function breakLines(letters: Letter[], room: number): Letter[][] {
   return lines;
 }
 
+const lastWord = (line: Letter[]) => line.findLastIndex((letter, at) => canEnd(letter, line[at + 1])) + 1;
+
+/** With the last word of that line on the next one, if it has another and there is room. */
+function moveWord(lines: Letter[][], at: number, room: number): Letter[][] | undefined {
+  const [line = [], next = []] = lines.slice(at, at + 2);
+  const from = lastWord(line);
+  const longer = [...line.slice(from), ...next];
+  if (from === 0 || line.at(-1)?.endsLine || widthOf(longer) > room) return undefined;
+  return lines.with(at, line.slice(0, from)).with(at + 1, longer);
+}
+
+/** An iPhone gives a last line of one word another one. */
+const pushOut = (lines: Letter[][], room: number) =>
+  (lastWord(lines.at(-1) ?? []) === 0 && moveWord(lines, lines.length - 2, room)) || lines;
+
+/** Android makes lines about equally long. */
+function balance(lines: Letter[][]): Letter[][] {
+  for (let at = lines.length - 2; at >= 0; at -= 1) {
+    const evener = moveWord(lines, at, widthOf(lines[at] ?? []) - 1);
+    if (evener) return balance(evener);
+  }
+  return lines;
+}
+
 function withEllipsis(line: Letter[], room: number): Letter[] {
   const last = line.at(-1);
   if (!last) return line;
@@ -169,8 +193,12 @@ export function layOutText(node: ViewNode, fonts: Fonts, room: number): Paragrap
       letter.width *= scale;
     }
   }
-  const all = breakLines(letters, room + ROUNDING);
+  let all = breakLines(letters, room + ROUNDING);
   const isCut = all.length > most;
+  if (!isCut && all.length > 1) {
+    if (node.props.lineBreakStrategyIOS === 'push-out') all = pushOut(all, room + ROUNDING);
+    if (node.props.textBreakStrategy === 'balanced') all = balance(all);
+  }
   const kept = all.slice(0, most);
   const last = kept.at(-1);
   // The last line shows as much as fits of what is left of it.
