@@ -115,6 +115,42 @@ test('a challenge that was left on one tab is gone from another, which offers no
   await expect(page.getByRole('alertdialog').or(button(page, 'Retry'))).toHaveCount(0);
 });
 
+for (const [entry, name] of [
+  ['challenge-joined', 'A little every day'],
+  ['challenge-company', 'Across Europe'],
+] as const) {
+  test(`the bar of "${entry}" shows the name only where the large one is out of sight`, async ({ app, page }) => {
+    // So low that the name can scroll away.
+    await page.setViewportSize({ width: 390, height: 600 });
+    await app.open(entry);
+    // A screen reader always hears both.
+    const headings = page.getByRole('heading', { name, exact: true });
+    const cover = headings.first().locator('~ div');
+    const expectCover = async (opacity: '0' | '1') => {
+      await expect(headings.first()).toBeVisible();
+      await expect(cover).toHaveCSS('opacity', opacity);
+    };
+    await expect(headings).toHaveCount(2);
+    await expectCover('1');
+    await tab(page, 'Comments').click();
+    await expectCover('0');
+    await tab(page, 'Challenge').first().click();
+    await expectCover('1');
+
+    await page.mouse.move(200, 300);
+    await expect(async () => {
+      await page.mouse.wheel(0, 600);
+      await expect(cover).toHaveCSS('opacity', '0', { timeout: 1000 });
+    }).toPass();
+    await tab(page, 'Comments').click();
+    await tab(page, 'Challenge').first().click();
+    await expectCover('0');
+    await page.mouse.move(200, 300);
+    await page.mouse.wheel(0, -5000);
+    await expectCover('1');
+  });
+}
+
 test('that a position was not found is told on the map only', async ({ app, page, context }) => {
   await context.grantPermissions(['geolocation']);
   await app.open('challenge-map');

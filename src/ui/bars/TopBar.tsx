@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { PLATE_MARGIN } from '../buttons/IconButton';
@@ -24,6 +24,8 @@ interface Props extends BarLook {
   menu?: readonly MenuItem[];
   alignment?: 'flex-start' | 'center' | 'flex-end';
   titleStyle?: StyleProp<TextStyle>;
+  /** Hides the title from the eye. Phones' screen readers would pass over a title without opacity. */
+  titleCover?: Animated.Value;
 }
 
 const BACK_WIDTH = 44;
@@ -75,6 +77,9 @@ export function TopBar(props: Props) {
             {title}
           </Text>
         ) : null}
+        {props.titleCover ? (
+          <Animated.View style={[styles.cover, { backgroundColor, opacity: props.titleCover }]} />
+        ) : null}
       </View>
       <View style={styles.buttons} onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}>
         {(menu.length > 0 ? [...buttons, overflow] : buttons).map((button) => (
@@ -101,6 +106,7 @@ const styles = StyleSheet.create({
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   balance: { flexShrink: 10_000 },
   title: { flexShrink: 1 },
+  cover: StyleSheet.absoluteFill,
   buttons: { minWidth: BACK_WIDTH, flexDirection: 'row', justifyContent: 'flex-end', paddingRight: 4 },
   overflowIcon: { width: 20, height: 20, transform: [{ rotate: '90deg' }] },
 });

@@ -8,9 +8,12 @@ import { useUncovered } from '../lists/useReturn';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
 import { layers, over, trackScroll } from './scrolling';
+import { useLargeTitle } from './useLargeTitle';
 
 const HEIGHT = 250;
 const HEIGHT_WITHOUT_PICTURE = 170;
+/** By then the cards have reached the title. */
+const TITLE_COVERED = 60;
 
 const { dark_background, page_background } = brand.colors;
 
@@ -35,6 +38,7 @@ export function FadingHeaderPage({ title, picture, onRefresh, topic, children }:
     if (seen.current !== undefined && topic !== seen.current) page.current?.scrollTo({ y: 0, animated: false });
     seen.current = topic;
   }, [topic]);
+  const onScroll = useLargeTitle(TITLE_COVERED);
   const height = picture ? HEIGHT : HEIGHT_WITHOUT_PICTURE;
   const heading = (
     <Text
@@ -64,7 +68,7 @@ export function FadingHeaderPage({ title, picture, onRefresh, topic, children }:
         refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={trackScroll(scrollY)}
+        onScroll={trackScroll(scrollY, onScroll)}
         contentContainerStyle={[styles.content, { paddingTop: height + 16 }]}
       >
         {children}

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { Animated } from 'react-native';
 import { TopBar } from '@/ui/bars/TopBar';
 import type { BarButton } from '@/ui/bars/TopBarButton';
+import { TitleCover } from '@/ui/headers/useLargeTitle';
 import { Screen } from '@/ui/layout/Screen';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 
@@ -15,10 +17,11 @@ interface Props {
 
 /** A pushed screen with its bar. */
 export function PushedPage({ title, background, buttons, menu, children }: Props) {
+  const [titleCover] = useState(() => new Animated.Value(0));
   return (
     <Screen background={background}>
-      <TopBar title={title} buttons={buttons} menu={menu} />
-      {children}
+      <TopBar title={title} titleCover={titleCover} buttons={buttons} menu={menu} />
+      <TitleCover value={titleCover}>{children}</TitleCover>
     </Screen>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { isGoalAchieved } from '@/store/challenges/goals';
+import { useLargeTitle } from '@/ui/headers/useLargeTitle';
 import { PageFooter } from '@/ui/layout/PageFooter';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { CustomWebView } from '@/ui/web/CustomWebView';
@@ -10,7 +11,7 @@ import { CrewliftInfoView } from '../company/CrewliftInfoView';
 import type { ProgramView } from '../company/LinkedProgram';
 import { CompleteButton } from './CompleteButton';
 import { JoinButton } from './JoinButton';
-import { Presentation } from './Presentation';
+import { headerHeight, Presentation } from './Presentation';
 
 interface Props {
   challenge: ChallengeRecord;
@@ -25,7 +26,7 @@ interface Props {
 
 /** What a challenge is about, how the member is doing, and the way in. */
 export function ChallengeInfoView({ challenge, secondary = false, version, ...props }: Props) {
-  const { id, type, participant_info } = challenge;
+  const { id, type, header, participant_info } = challenge;
   const { status } = participant_info;
   const isOpenGoal = type === 'textgoal' && status === 'active';
   // The mark stands where the goal was achieved, and not on a goal of last year.
@@ -33,6 +34,10 @@ export function ChallengeInfoView({ challenge, secondary = false, version, ...pr
   if (isOpenGoal && !wasOpen) setWasOpen(true);
   const [isMarked, setMarked] = useState(false);
   const isGoalDone = isMarked || (wasOpen && isGoalAchieved(status));
+  const { width } = useWindowDimensions();
+  const isNamed = !secondary && type !== 'company_challenge' && !!header;
+  // The name stands in the middle of the last 92 points.
+  const onScroll = useLargeTitle(isNamed ? headerHeight(width) - 46 : null);
   if (participant_info.participating && type === 'company_challenge') {
     return <CrewliftInfoView {...props} challenge={challenge} primary={!secondary} />;
   }
@@ -65,7 +70,13 @@ export function ChallengeInfoView({ challenge, secondary = false, version, ...pr
   }
   return (
     <View style={styles.page}>
-      <RefreshableScrollView tabIndex={0} onRefresh={props.onRefresh} contentContainerStyle={styles.content}>
+      <RefreshableScrollView
+        tabIndex={0}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onRefresh={props.onRefresh}
+        contentContainerStyle={styles.content}
+      >
         {contents}
       </RefreshableScrollView>
       {button ? <PageFooter>{button}</PageFooter> : null}

@@ -9,6 +9,9 @@ import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { dayCounter, statusLine } from '../../challengeTexts';
 
+/** Of the picture and the texts at its foot. */
+export const headerHeight = (windowWidth: number) => windowWidth / 1.45;
+
 /** What a challenge is about, under its picture or its badge. */
 export function Presentation({ challenge }: { challenge: ChallengeRecord }) {
   const { header, description } = challenge;
@@ -30,7 +33,7 @@ function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; head
   const [counter, status] = [dayCounter(challenge, today), statusLine(challenge, today)];
   return (
     // It grows with a larger text.
-    <View style={[styles.header, { minHeight: width / 1.45 }]}>
+    <View style={[styles.header, { minHeight: headerHeight(width) }]}>
       <RemotePicture uri={header} style={picturePlace.aboveTexts} />
       {/* Participants of most challenges read the same under the title. */}
       {counter && counter !== status ? <PictureBadge text={counter} style={styles.counter} /> : null}
