@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   counter: { position: 'absolute', top: 10, right: 10 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   badge: { width: 40, height: 40, borderRadius: 20 },
-  texts: { flexShrink: 1, gap: 2 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
 });
