@@ -6,6 +6,7 @@ import { isGoalAchieved } from '@/store/challenges/goals';
 import { useLargeTitle } from '@/ui/headers/useLargeTitle';
 import { PageFooter } from '@/ui/layout/PageFooter';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { CustomWebView } from '@/ui/web/CustomWebView';
 import { CrewliftInfoView } from '../company/CrewliftInfoView';
 import type { ProgramView } from '../company/LinkedProgram';
@@ -36,8 +37,9 @@ export function ChallengeInfoView({ challenge, secondary = false, version, ...pr
   const isGoalDone = isMarked || (wasOpen && isGoalAchieved(status));
   const { width } = useWindowDimensions();
   const isNamed = !secondary && type !== 'company_challenge' && !!header;
-  // The name stands in the middle of the last 92 points.
-  const onScroll = useLargeTitle(isNamed ? headerHeight(width) - 46 : null);
+  // The name stands in the middle of the last 92 points, and higher in a larger text.
+  const foot = headerHeight(width) - 46 * useTextScale();
+  const onScroll = useLargeTitle(isNamed ? foot : null);
   if (participant_info.participating && type === 'company_challenge') {
     return <CrewliftInfoView {...props} challenge={challenge} primary={!secondary} />;
   }
