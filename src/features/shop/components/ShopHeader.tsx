@@ -56,7 +56,7 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
         </Text>
       </View>
       {tagline ? (
-        <Text onPicture align="center" numberOfLines={2}>
+        <Text onPicture align="center" numberOfLines={2} maxFontSizeMultiplier={1.5}>
           {tagline}
         </Text>
       ) : null}
