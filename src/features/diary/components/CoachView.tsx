@@ -7,8 +7,10 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
-/** Of the portrait, whose name takes no more room, so that the first in a row stands under its heading. */
-export const COACH_WIDTH = 72;
+/** Has room for a long name, and so more than the portrait needs. */
+export const COACH_WIDTH = 100;
+const PORTRAIT = 72;
+const SIDE = (COACH_WIDTH - PORTRAIT) / 2;
 
 interface Props {
   coach: CoachRecord;
@@ -24,7 +26,7 @@ export function CoachView({ coach, onPressItem, style }: Props) {
       onPress={() => onPressItem?.(coach)}
       style={[styles.tile, style]}
     >
-      <Avatar uri={coach.user.image} name={name} size={COACH_WIDTH} />
+      <Avatar uri={coach.user.image} name={name} size={PORTRAIT} />
       <Text variant="tabText" align="center" numberOfLines={2}>
         {name}
       </Text>
@@ -34,6 +36,7 @@ export function CoachView({ coach, onPressItem, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: COACH_WIDTH, alignItems: 'center', gap: 6 },
-  dot: { position: 'absolute', top: 2, right: 2 },
+  // The first portrait in a row stands under its heading.
+  tile: { left: -SIDE, width: COACH_WIDTH, alignItems: 'center', gap: 6 },
+  dot: { position: 'absolute', top: 2, right: SIDE + 2 },
 });
