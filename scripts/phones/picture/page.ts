@@ -225,8 +225,9 @@ function paintAll(roots: ViewNode[], places: Places): string {
 function drawBars({ system, window, insets }: Device): string {
   if (system === 'ios')
     return `<i style="left:120px;top:0;width:150px;height:30px;border-radius:0 0 18px 18px;background:black"></i><i style="left:128px;bottom:8px;width:134px;height:5px;border-radius:3px;background:#0008"></i>`;
+  // Android lays its own pale ground below its three buttons.
   const buttons = tag('span', { style: 'font:18px/48px system-ui;word-spacing:90px;color:#0009' }, '◁ ○ □');
-  return `<i style="left:${window.width / 2 - 12}px;top:2px;width:20px;height:20px;border-radius:99px;background:black"></i><i style="left:0;right:0;bottom:0;height:${insets.bottom}px;text-align:center;background:#fff8">${buttons}</i>`;
+  return `<i style="left:${window.width / 2 - 12}px;top:2px;width:20px;height:20px;border-radius:99px;background:black"></i><i style="left:0;right:0;bottom:0;height:${insets.bottom}px;text-align:center;background:#ffffffe6">${buttons}</i>`;
 }
 
 export function pageOf({ roots, places, keyboard }: Views, device: Device, fonts: Fonts): string {
