@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { AchievementBar } from '@/features/gamification/components/AchievementBar';
+import { unearned } from '@/features/gamification/components/BadgePicture';
 import { sumOf } from '@/features/gamification/rewards';
 import { strings } from '@/i18n/strings';
 import { countText, percentText } from '@/i18n/unitTexts';
@@ -26,7 +27,7 @@ export function AchievementLightbox({ route }: ScreenProps<'achievement_info_lig
   return (
     <BaseLightbox popup={popup} label={label}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.column}>
-        {icon ? <RemotePicture uri={icon} fit="contain" style={styles.icon} /> : null}
+        {icon ? <RemotePicture uri={icon} fit="contain" style={[styles.icon, percent < 100 && unearned]} /> : null}
         <View accessible role="progressbar" aria-label={label} aria-valuenow={percent} style={styles.progress}>
           <AchievementBar percent={percent} />
           <Text>{percentText(percent)}</Text>
