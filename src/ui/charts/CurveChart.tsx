@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { ChartFrame, type ChartProps } from './ChartFrame';
 import { type ChartPoint, INSET, type Plot, tipsOf } from './plot';
 
-const { chart, white } = brand.colors;
+const { chart } = brand.colors;
 
 /** With more, they would run into one another. */
 const MOST_DOTS = 40;
@@ -48,7 +48,6 @@ function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: re
       {brand.plainCharts ? null : (
         <Path d={area().curve(curveMonotoneX).y0(plot.height)(corners) ?? ''} fill={`url(#${washId})`} />
       )}
-      <Path d={spots.join('')} stroke={white} strokeWidth={11} strokeLinecap="round" />
       <Path
         d={line().curve(curveMonotoneX)(corners) ?? ''}
         fill="none"
