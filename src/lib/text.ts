@@ -47,6 +47,3 @@ export function getDescriptionFromHtml(html: string | null | undefined): string 
   const text = paragraph.replace(/<br\s*\/?>/gi, '\n').replace(/<[^>]*>/g, '');
   return unescapeString(text.replaceAll('&nbsp;', ' '));
 }
-
-/** For a few words that belong on one line. */
-export const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');

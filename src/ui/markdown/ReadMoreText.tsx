@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { openInAppBrowser } from '@/platform/links';
-import { GradientButton } from '../buttons/GradientButton';
+import { MoreButton } from '../buttons/MoreButton';
 import { Markdown } from './Markdown';
 
 const CUT_AT = 90;
@@ -30,14 +30,7 @@ export function ReadMoreText({ text, readMoreString, style }: Props) {
         </View>
         {isCut ? <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} /> : null}
       </View>
-      {isCut ? (
-        <GradientButton
-          text={readMoreString}
-          colorPreset="secondary"
-          onPress={() => setExpanded(true)}
-          style={styles.button}
-        />
-      ) : null}
+      {isCut ? <MoreButton text={readMoreString} onPress={() => setExpanded(true)} /> : null}
     </View>
   );
 }
@@ -47,5 +40,4 @@ const styles = StyleSheet.create({
   // Out of the flow, where it is measured at its own height and not at that of the box.
   whole: { position: 'absolute', right: 0, left: 0 },
   fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 28, pointerEvents: 'none' },
-  button: { alignSelf: 'flex-start', marginTop: 8 },
 });

@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { TextButton } from '../buttons/TextButton';
+import { MoreButton } from '../buttons/MoreButton';
 import { prose } from '../layout/Section';
 import { TextWithLink } from './TextWithLink';
 
@@ -48,16 +47,13 @@ function Shortened({ text, whole, onPress, lineHeight }: Props & { lineHeight: n
         />
       )}
       {isLong ? (
-        <TextButton
+        <MoreButton
           text={strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more')}
-          color={brand.colors.primary}
-          showArrow={false}
           onPress={() => setExpanded(!expanded)}
-          style={styles.more}
         />
       ) : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ text: { gap: 4 }, more: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ text: { gap: 4 } });

@@ -1,24 +1,26 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { unbroken } from '@/lib/text';
+import { MoreButton } from '../buttons/MoreButton';
 import { prose } from '../layout/Section';
-import { InlineLink } from './InlineLink';
 import { Text } from './Text';
 
 const LIMIT = 120;
 
-/** A plain text, of which a long one shows its beginning and a link to the rest. */
+/** A plain text, of which a long one shows its beginning and a button for the rest. */
 export function ShortenedText({ text, color }: { text: string; color?: string }) {
   const [expanded, setExpanded] = useState(false);
   // By character, so that no emoji is cut in two.
   const characters = [...text];
   const isWhole = expanded || characters.length < LIMIT;
   return (
-    <Text color={color} style={prose}>
-      {isWhole ? text : `${characters.slice(0, LIMIT).join('')}... `}
-      {isWhole ? null : (
-        <InlineLink onPress={() => setExpanded(true)}>{unbroken(strings('receipts.iap_read_more'))}</InlineLink>
-      )}
-    </Text>
+    <View style={styles.text}>
+      <Text color={color} style={prose}>
+        {isWhole ? text : `${characters.slice(0, LIMIT).join('')}...`}
+      </Text>
+      {isWhole ? null : <MoreButton text={strings('receipts.iap_read_more')} onPress={() => setExpanded(true)} />}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ text: { gap: 4 } });

@@ -1,14 +1,13 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ServiceProduct } from '@/api/booking/purchaseRecords';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
-import { unbroken } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
+import { MoreButton } from '@/ui/buttons/MoreButton';
 import { prose } from '@/ui/layout/Section';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
-import { InlineLink } from '@/ui/text/InlineLink';
 import { Text } from '@/ui/text/Text';
 import { useServicesQuery } from '../brp/shopQueries';
 import { ProductCard } from '../components/ProductCard';
@@ -30,14 +29,15 @@ function Description({ text, expanded, onToggle }: DescriptionProps) {
     onToggle();
   };
   return (
-    <Text style={prose}>
-      {isShort || expanded ? `${text} ` : `${text.slice(0, SHORT)}... `}
+    <View style={styles.description}>
+      <Text style={prose}>{isShort || expanded ? text : `${text.slice(0, SHORT)}...`}</Text>
       {isShort ? null : (
-        <InlineLink onPress={toggle} style={{ color: brand.colors.light_text }}>
-          {unbroken(strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more'))}
-        </InlineLink>
+        <MoreButton
+          text={strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more')}
+          onPress={toggle}
+        />
       )}
-    </Text>
+    </View>
   );
 }
 
@@ -70,3 +70,5 @@ export function BrpServiceProductsScene({ route }: ScreenProps<'brp_services'>) 
   );
   return <ProductList {...states} webCategory={webCategory} products={data} renderProduct={renderService} />;
 }
+
+const styles = StyleSheet.create({ description: { gap: 4 } });

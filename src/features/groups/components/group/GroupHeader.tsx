@@ -67,7 +67,9 @@ export function GroupHeader({ group }: { group: SocialGroupRecord }) {
       <Text onPicture align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
         {description}
       </Text>
-      {isLong ? <TextButton text={strings('notations.read_more')} onPress={() => setOpen(true)} /> : null}
+      {isLong ? (
+        <TextButton text={strings('notations.read_more')} showArrow={false} onPress={() => setOpen(true)} />
+      ) : null}
       <MembershipOffer group={group} />
       <BottomSheet canBePulled visible={isOpen} onClose={() => setOpen(false)} title={name}>
         <SwipedScrollView contentContainerStyle={styles.sheet}>
