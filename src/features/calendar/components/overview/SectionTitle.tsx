@@ -11,6 +11,6 @@ export function SectionTitle({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  // The card above adds its own room.
-  title: { paddingHorizontal: 16, paddingTop: ROOM - 3, paddingBottom: ROOM + 1, lineHeight: TITLE_LINE },
+  // It belongs to the cards below. The card above adds its own room.
+  title: { paddingHorizontal: 16, paddingTop: 2 * ROOM - 7, paddingBottom: 5, lineHeight: TITLE_LINE },
 });
