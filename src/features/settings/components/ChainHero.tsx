@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     paddingHorizontal: 16,
   },
-  change: { flexShrink: 1, minHeight: 62 },
+  change: { flexShrink: 1, minHeight: 44 },
 });

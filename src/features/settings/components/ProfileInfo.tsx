@@ -86,7 +86,7 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
 
 const styles = StyleSheet.create({
   info: { gap: 12 },
-  who: { gap: 4, paddingHorizontal: 4 },
+  who: { gap: 4 },
   checkedIn: { minHeight: 17, flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: brand.colors.green },
   place: { flexShrink: 1 },
