@@ -33,9 +33,9 @@ export function getVerticalTicks(statistic: StatisticKey, { chartData }: ChartSe
     .map((value) => ({ value, text: axisText(value) }));
 }
 
-/** What a 1 stands for above bars: minutes are counted in hours where the scale is. */
-export const figureUnit = (statistic: StatisticKey, [lowest]: readonly Level[]) =>
-  statistic === 'minutes_trained' && lowest && lowest.value >= HOUR ? HOUR : 1;
+/** Whether minutes are written in hours above bars, as they are beside them. */
+export const countsHours = (statistic: StatisticKey, [lowest]: readonly Level[]) =>
+  statistic === 'minutes_trained' && (lowest?.value ?? 0) >= HOUR;
 
 /** What is written under the places of a chart. */
 export function getAxisMarks(

@@ -1,7 +1,7 @@
 import type { SeriesBucket, Span } from '@/api/statistics/records';
 import { roundTo } from '@/lib/numbers';
 import type { StatisticKey } from '@/resources/__base/config';
-import { figureUnit, getAxisMarks, getVerticalTicks } from './axes';
+import { countsHours, getAxisMarks, getVerticalTicks } from './axes';
 import { type ChartSeries, getDailyChartData, getFendraRawChartData, getRawChartData } from './chartData';
 import { getAveragePerPeriod } from './figures';
 import { getLoggedLine } from './loggedLine';
@@ -178,5 +178,5 @@ test.each<[StatisticKey, number, string]>([
   const series = getRawChartData([{ date: '2024-05-07', value }], { type: '1m' }, measure);
   const levels = getVerticalTicks(statistic, series, measure);
   expect(levels.map(({ text }) => text).join(' ')).toBe(texts);
-  expect(figureUnit(statistic, levels)).toBe(texts.endsWith('h') ? 60 : 1);
+  expect(countsHours(statistic, levels)).toBe(texts.endsWith('h'));
 });

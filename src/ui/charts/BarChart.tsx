@@ -14,8 +14,8 @@ interface Props extends ChartProps {
   figures?: boolean;
   /** Writes 12,345 as "12.3k". */
   kilo?: boolean;
-  /** What a 1 in the figures stands for: 60 where minutes are written as hours. */
-  unit?: number;
+  /** Writes 96, in minutes, as "1h 36m". */
+  hours?: boolean;
 }
 
 const { chart } = brand.colors;
@@ -23,7 +23,7 @@ const { chart } = brand.colors;
 const HEADROOM = 1.1;
 
 /** Amounts side by side. */
-export function BarChart({ series, colors = [{ fill: chart }], figures, kilo, unit, ...rest }: Props) {
+export function BarChart({ series, colors = [{ fill: chart }], figures, kilo, hours, ...rest }: Props) {
   const layers = stackBars(series);
   const highest = Math.max(0, ...layers.flat().map(({ top }) => top)) || 1;
   const head = figures && layers.length === 1 ? highest * HEADROOM : highest;
@@ -40,7 +40,7 @@ export function BarChart({ series, colors = [{ fill: chart }], figures, kilo, un
               />
             ))}
           </Svg>
-          {figures ? <BarFigures layers={layers} plot={plot} colors={colors} kilo={kilo} unit={unit} /> : null}
+          {figures ? <BarFigures layers={layers} plot={plot} colors={colors} kilo={kilo} hours={hours} /> : null}
         </>
       )}
     </ChartFrame>

@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { hoursText } from '@/i18n/times';
 import { numberText, thousandsText } from '@/i18n/unitTexts';
 import { roundTo } from '@/lib/numbers';
 import { ScalingText } from '../text/ScalingText';
 import { type Bar, barWidth, withFigures } from './bars';
-import type { Plot } from './plot';
+import { INSET, type Plot } from './plot';
 
 interface Props {
   layers: readonly (readonly Bar[])[];
   plot: Plot;
   colors: readonly { inside?: string }[];
   kilo?: boolean;
-  unit?: number;
+  hours?: boolean;
 }
 
 const { chart, container_background } = brand.colors;
@@ -25,9 +26,10 @@ const GAP = 4;
 const lengthOf = (text: string) => text.length - (/[.,]/.test(text) ? 0.5 : 0);
 
 /** The values of bars: above them, or at the foot of those that are stacked. */
-export function BarFigures({ layers, plot, colors, kilo, unit = 1 }: Props) {
+export function BarFigures({ layers, plot, colors, kilo, hours }: Props) {
   const textOf = ({ foot, top }: Bar) => {
-    const value = (top - foot) / unit;
+    const value = top - foot;
+    if (hours && value > 0) return hoursText(Math.round(value) * 60);
     return kilo && value >= 1000 ? thousandsText(value) : numberText(roundTo(value, value < 10 ? 1 : 0));
   };
   const letters = Math.max(...layers.flat().map((bar) => lengthOf(textOf(bar))));
@@ -52,10 +54,16 @@ export function BarFigures({ layers, plot, colors, kilo, unit = 1 }: Props) {
     );
   }
   const [bars = []] = layers;
-  const [large, small] = [withFigures(bars, widthIn('h8'), plot.step), withFigures(bars, widthIn('h9'), plot.step)];
+  const shownIn = (variant: 'h8' | 'h9') => {
+    const width = widthIn(variant);
+    // The last one stays clear of the scale beside it.
+    const middleOf = (x: number) => Math.min(plot.xOf(x), plot.right + INSET - width / 2);
+    return withFigures(bars, width, middleOf).map((bar) => ({ ...bar, middle: middleOf(bar.x) }));
+  };
+  const [large, small] = [shownIn('h8'), shownIn('h9')];
   const isSmall = small.length > large.length;
   return (isSmall ? small : large).map((bar) => (
-    <Figure key={bar.x} x={plot.xOf(bar.x)} foot={plot.yOf(bar.top)} isSmall={isSmall}>
+    <Figure key={bar.x} x={bar.middle} foot={plot.yOf(bar.top)} isSmall={isSmall}>
       {textOf(bar)}
     </Figure>
   ));

@@ -45,12 +45,12 @@ export function barPath({ x, foot, top, covered }: Bar, { xOf, yOf, step }: Plot
 const MOST_FIGURES = 15;
 
 /**
- * Those whose figures, `width` wide, stand clear of each other: all, or else the highest, and the latest if no higher one
- * is beside it.
+ * Those whose figures, `width` wide around `middleOf` their place, stand clear of each other: all, or else the highest,
+ * and the latest if no higher one is beside it.
  */
-export function withFigures(bars: readonly Bar[], width: number, step: number): readonly Bar[] {
+export function withFigures(bars: readonly Bar[], width: number, middleOf: (x: number) => number): readonly Bar[] {
   const areClear = (some: readonly Bar[]) =>
-    some.every(({ x }, index) => (x - (some[index - 1]?.x ?? -Infinity)) * step >= width);
+    some.every(({ x }, index) => middleOf(x) - middleOf(some[index - 1]?.x ?? -Infinity) >= width);
   // A year also has months to come.
   const shown = bars.length > FEW ? bars.filter(({ top }) => top > 0) : bars;
   if (shown.length <= MOST_FIGURES && areClear(shown)) return shown;
@@ -60,7 +60,8 @@ export function withFigures(bars: readonly Bar[], width: number, step: number): 
     .slice(-1)
     .filter(
       (bar) =>
-        bar.top < most && shown.every(({ x, top }) => x === bar.x || top < bar.top || (bar.x - x) * step >= width),
+        bar.top < most &&
+        shown.every(({ x, top }) => x === bar.x || top < bar.top || middleOf(bar.x) - middleOf(x) >= width),
     );
   return [...(areClear(highest) ? highest : highest.slice(-1)), ...latest];
 }

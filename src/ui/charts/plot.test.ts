@@ -23,7 +23,7 @@ test.each([
   ['no months to come', [7, 8, ...Array(10).fill(0)], 20, [7, 8]],
 ])('figures stand above %s', (_, heights, step, figures) => {
   const [bars = []] = stackBars([heights.map((y, index) => ({ x: index + 1, y }))]);
-  expect(withFigures(bars, 20, step).map(({ top }) => top)).toEqual(figures);
+  expect(withFigures(bars, 20, (x) => x * step).map(({ top }) => top)).toEqual(figures);
 });
 
 test('stacked bars stand on each other, and their place tells of them all', () => {

@@ -11,7 +11,7 @@ import {
   getWorkoutsOverTime,
 } from '@/store/statistics/series';
 import { BarChart } from '@/ui/charts/BarChart';
-import { figureUnit, getAxisMarks, getBarLabel, getVerticalTicks } from '../../axes';
+import { countsHours, getAxisMarks, getBarLabel, getVerticalTicks } from '../../axes';
 import { getFendraRawChartData, getRawChartData } from '../../chartData';
 import { getAveragePerPeriod, getLabels } from '../../figures';
 import { measureOf } from '../../measures';
@@ -61,7 +61,7 @@ export function DetailedBarPage({ statistic, shown }: { statistic: SummedStatist
             <BarChart
               figures
               kilo={statistic === 'steps'}
-              unit={figureUnit(statistic, levels)}
+              hours={countsHours(statistic, levels)}
               label={strings(`statistics.${statistic}`)}
               series={series.chartData}
               levels={levels}
