@@ -80,7 +80,7 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
       <FocusAwareStatusBar barStyle="light-content" />
       <GenericParallaxHeader
         title={strings('shop.storefront_title')}
-        backgroundImage="workouts_background"
+        backgroundImage="gym_background"
         backgroundGradient={[gradients.header.start, gradients.header.end]}
         clearBackground
         hideTabs

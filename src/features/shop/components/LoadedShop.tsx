@@ -100,7 +100,7 @@ export function LoadedShop({ id, shop, scrollY, hideBack, onRefresh }: Props) {
         scrollY={scrollY}
         captioned
         headerMaxHeight={HEADER}
-        headerBackground={shop.header ? { uri: shop.header } : 'workouts_background'}
+        headerBackground={shop.header ? { uri: shop.header } : 'gym_background'}
         renderHeader={() => <ShopHeader shop={shop} />}
         renderTitle={() => <Title shop={shop} />}
         renderNavBar={() => <Bar hideBack={hideBack} isOnPhoto={!!shop.header} />}

@@ -35,19 +35,6 @@ const header =
   (draw: (paint: Paint) => Shape[]): Artist =>
   (paint) => ({ size: [400, 240], fit: 'cover', shapes: [ground(paint.colors, 240, 0.7), ...draw(paint)] });
 
-/** For cards of a category, whose texts stand below them: as bright as white buttons allow. */
-const card =
-  (draw: (paint: Paint) => Shape[]): Artist =>
-  (paint) => {
-    const { primary, dark_background } = paint.colors;
-    const ground = fill(box(0, 0, 400, 240), { from: primary, to: mix(primary, dark_background, 0.35) });
-    return {
-      size: [400, 240],
-      fit: 'cover',
-      shapes: [ground, fill(disc(330, 40, 190), WHITE, 0.12), ...draw(paint)],
-    };
-  };
-
 /** What a header shows of a motif. */
 const views: Partial<Record<Motif, string>> = {
   discs: 'translate(-132 -160) scale(1.25)',
@@ -128,20 +115,6 @@ const tape = ({ colors: { accent } }: Paint) =>
     line('M252 46v76', accent, 7),
   ]);
 
-/** Faint, since the white buttons of a bar lie over it. */
-const barbell = ({ colors: { accent } }: Paint) =>
-  moved('rotate(-18 200 120)', [
-    fill(box(-40, 113, 330, 14) + box(358, 113, 90, 14), WHITE, 0.25),
-    fill(box(290, 30, 36, 180, 10), WHITE, 0.3),
-    fill(box(330, 58, 28, 124, 9), accent, 0.6),
-  ]);
-
-const weeks = ({ colors: { accent } }: Paint) =>
-  times(28, (i) => {
-    const day = box(18 + (i % 7) * 53, 18 + Math.floor(i / 7) * 53, 45, 45, 10);
-    return i === 13 ? fill(day, accent, 1) : fill(day, WHITE, i % 3 ? 0.18 : 0.4);
-  });
-
 /** A class with its arms up, seen from behind; the instructor stands out. */
 const group = ({ colors: { accent } }: Paint) =>
   [70, 330, 135, 265, 200].flatMap((x, i) => {
@@ -172,10 +145,8 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   feeling_background: header(lower(faces)),
   rest_background: header(lower(moon)),
   measure_background: header(tape),
-  workouts_background: card(barbell),
   class_background: pattern,
   group_background: header(crowd),
-  plans_background: card(weeks),
   ptOnline_background: pattern,
   lifestyletest_background: pattern,
   book_grouptraining: header(group),

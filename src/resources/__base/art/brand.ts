@@ -3,7 +3,7 @@ import { mix } from '@/lib/color';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, type Drawing, fill, moved, type Paint, type Shape, WHITE } from './drawing';
 import { man, woman } from './figures';
-import { gym } from './gyms';
+import { gym, plans, workouts } from './gyms';
 import { drawMark } from './marks';
 import wordmarks from './wordmarks.json';
 
@@ -39,6 +39,8 @@ export const brand: Record<IllustrationName<'brand'>, Artist> = {
   logotype_red: (paint) => emblem(paint, 26),
   pelno_logo: ({ colors, color = colors.light_text }) => logotype('pelno', color, color),
   gym_background: gym,
+  workouts_background: workouts,
+  plans_background: plans,
   body_composition_analysis_man: man,
   body_composition_analysis_woman: woman,
 };

@@ -132,3 +132,15 @@ export const gym: Artist = ({ colors, edition }) => ({
   fit: 'cover',
   shapes: [fill(box(0, 0, 400, 260), colors.dark_background), ...(own[edition] ?? weights)(colors)],
 });
+
+/** Above a card's title, whose ground would hide the feet of figures that stood lower. */
+const card =
+  (draw: (colors: Colors) => Shape[]): Artist =>
+  ({ colors }) => ({
+    size: [400, 300],
+    fit: 'cover',
+    shapes: [fill(box(0, 0, 400, 300), colors.dark_background), ...draw(colors)],
+  });
+
+export const workouts = card(fitnessClass);
+export const plans = card(hills);
