@@ -46,11 +46,11 @@ export function HubProgramCard({ program, isLarge }: { program: HubProgramItem; 
       <View style={styles.card}>
         <RemotePicture uri={header_image} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideTexts} />
         <ShadedTexts beside={!isLarge} style={styles.texts}>
-          <Text variant="h7" size={14} onPicture numberOfLines={isLarge || starts ? 1 : 2}>
+          <Text variant="h5" onPicture numberOfLines={isLarge || starts ? 1 : 2}>
             {name}
           </Text>
           <View style={styles.coach}>
-            {coach ? <Avatar uri={coach.user.image} name={coachName} size={24} /> : null}
+            {coach ? <Avatar uri={coach.user.image} name={coachName} size={isLarge ? 24 : 20} /> : null}
             <Text variant="tabText" onPicture numberOfLines={1} style={styles.name}>
               {coachName}
             </Text>
@@ -78,8 +78,9 @@ export function HubProgramCard({ program, isLarge }: { program: HubProgramItem; 
 const styles = StyleSheet.create({
   place: { flex: 1 },
   card: { ...brand.styles.pictureCard, flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
-  texts: { gap: 4, padding: 12 },
-  coach: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A name of two lines stays clear of the badge.
+  texts: { gap: 4, padding: 12, paddingBottom: 10 },
+  coach: { minHeight: 20, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   badge: { position: 'absolute', top: 8, left: 8 },
   starts: { marginTop: 4 },

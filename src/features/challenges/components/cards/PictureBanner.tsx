@@ -21,7 +21,7 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
     <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
       <RemotePicture uri={image} style={picturePlace.besideTexts} />
       <ShadedTexts beside style={styles.texts}>
-        <Text variant="h7" onPicture numberOfLines={2}>
+        <Text variant="h5" onPicture numberOfLines={2}>
           {title}
         </Text>
         {text ? (
@@ -36,5 +36,5 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
 
 const styles = StyleSheet.create({
   card: { ...brand.styles.pictureCard, minHeight: 84, justifyContent: 'flex-end', overflow: 'hidden' },
-  texts: { gap: 4, padding: 12 },
+  texts: { gap: 2, padding: 12 },
 });
