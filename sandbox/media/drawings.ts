@@ -7,7 +7,7 @@ const curls =
 const beard = 'M66 92c0 32 14 46 34 46s34-14 34-46c-4 12-9 17-17 17-8-6-26-6-34 0-8 0-13-5-17-17z';
 
 /** Hair behind the head, and before it. */
-const cuts = {
+export const cuts = {
   female: [
     ['M55 92a45 50 0 0 1 90 0q2 44 10 84H45q8-40 10-84z', parted],
     ['M55 90a45 50 0 0 1 90 0v32q-4 10-14 8H69q-10 2-14-8z', short],
@@ -34,6 +34,11 @@ const people = [
 const grounds = ['#cfe3ea', '#f4dccb', '#d5e6d6', '#dfdaec', '#f6e6c2', '#d3dff0'];
 const tops = ['#e8553f', '#2f7f86', '#f2b544', '#4a6fa5', '#3d8c74', '#c95f80', '#fbf7f0', '#2b3556'];
 
+/** Seen from the front, with its middle at 100 and 92. */
+export const drawFace = (skin: string, hair: string, before: string) =>
+  `<g fill="${skin}"><circle cx="65" cy="97" r="7"/><circle cx="135" cy="97" r="7"/><ellipse cx="100" cy="92" rx="35" ry="43"/></g><path d="${before}" fill="${hair}"/>
+    <g fill="#2b2118"><circle cx="87" cy="95" r="3.4"/><circle cx="113" cy="95" r="3.4"/></g><path d="M89 114q11 10 22 0" fill="none" stroke="#8e3b32" stroke-width="3.4" stroke-linecap="round"/>`;
+
 export function drawPortrait(seed: string, gender: 'female' | 'male'): string {
   const random = seededRandom(seed);
   const pick = <T>(from: readonly T[]) => from[Math.floor(random() * from.length)] as T;
@@ -43,6 +48,5 @@ export function drawPortrait(seed: string, gender: 'female' | 'male'): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200"><rect width="200" height="200" fill="${pick(grounds)}"/>
     <path d="${behind}" fill="${hair}"/><path d="M22 200c4-36 34-48 78-48s74 12 78 48z" fill="${pick(tops)}"/>
     <path d="M84 118h32v34a16 14 0 0 1-32 0z" fill="${skin}"/><path d="M84 126q16 16 32 0v10q-16 14-32 0z" fill="#2a1230" opacity=".16"/>
-    <g fill="${skin}"><circle cx="65" cy="97" r="7"/><circle cx="135" cy="97" r="7"/><ellipse cx="100" cy="92" rx="35" ry="43"/></g><path d="${before}" fill="${hair}"/>
-    <g fill="#2b2118"><circle cx="87" cy="95" r="3.4"/><circle cx="113" cy="95" r="3.4"/></g><path d="M89 114q11 10 22 0" fill="none" stroke="#8e3b32" stroke-width="3.4" stroke-linecap="round"/></svg>`;
+    ${drawFace(skin, hair, before)}</svg>`;
 }

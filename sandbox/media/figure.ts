@@ -1,27 +1,9 @@
+import { drawFront } from './front';
+import { at, direction, joint, limb } from './limbs';
+import { bench, load } from './loads';
 import { type Look, looks } from './looks';
 import { type Move, moves, type Point, type Pose, reach } from './moves';
 import { quietHue } from './quietHue';
-
-const direction = (from: Point, to: Point) => (Math.atan2(to[0] - from[0], from[1] - to[1]) * 180) / Math.PI;
-
-/** Where a limb of two equal bones bends: to the one side or the other of the line between its ends. */
-function joint(from: Point, to: Point, bone: number, side: 1 | -1): Point {
-  const half = Math.min(Math.hypot(to[0] - from[0], to[1] - from[1]) / 2, bone);
-  return reach(from, direction(from, to) + (side * Math.acos(half / bone) * 180) / Math.PI, bone);
-}
-
-const at = ([x, y]: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
-const line = (color: string, width: number, ...points: Point[]) =>
-  `<path d="M${points.map(at).join('L')}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round"/>`;
-const disc = (color: string, radius: number, centre: Point) =>
-  `<circle transform="translate(${at(centre)})" r="${radius}" fill="${color}"/>`;
-
-/** Round at both ends, and as wide there as the two radii say. */
-function limb(color: string, from: Point, start: number, to: Point, end: number): string {
-  const side = direction(from, to) + 90;
-  const half = (radius: number) => `A${radius} ${radius} 0 0 1 `;
-  return `<path d="M${at(reach(from, side, start))}${half(start)}${at(reach(from, side, -start))}L${at(reach(to, side, -end))}${half(end)}${at(reach(to, side, end))}z" fill="${color}"/>`;
-}
 
 /** In the shade of the body, where skin turns warmer and not grey. */
 const far = (shapes: string) =>
@@ -29,8 +11,6 @@ const far = (shapes: string) =>
     const [red = 0, green = 0, blue = 0] = parts.map((part) => Number.parseInt(part, 16));
     return `rgb(${Math.round(red * 0.82)},${Math.round(green * 0.74)},${Math.round(blue * 0.74)})`;
   });
-
-const IRON = '#2a3040';
 
 function leg({ skin, legs, shorts, build = 1 }: Look, hip: Point, foot: Point): string {
   const knee = joint(hip, foot, 64, -1);
@@ -64,38 +44,9 @@ const head = ({ skin, hair, cut }: Look, centre: Point, neck: number) =>
   `<g transform="translate(${at(centre)}) rotate(${neck.toFixed(1)})"><path d="M-13-4C-13-22 13-22 13-4l4 6-4 2C12 14 6 18 0 17-8 16-13 8-13-4z" fill="${skin}"/>
   ${face}<path d="${cut}" fill="${hair}"/></g>`;
 
-/** Around a pose that sits. */
-const wheelchair = `<g fill="none" stroke="${IRON}" stroke-linecap="round" stroke-linejoin="round"><path d="M246 168l14 4 6 98h66l16 34h20" stroke-width="7"/>
-  <circle cx="282" cy="260" r="47" stroke-width="7"/><circle cx="282" cy="260" r="38" stroke="#f2b544" stroke-width="3"/><path d="M282 222v76M244 260h76M255 233l54 54M309 233l-54 54" stroke-width="1.5"/></g>
-  <circle cx="338" cy="300" r="8" fill="${IRON}"/>`;
-
-function load({ holds, hand, shoulder }: Pose): string {
-  if (holds === 'bar') return line(IRON, 6, hand, [hand[0], -60]) + disc(IRON, 9, hand);
-  if (holds === 'cable') return line(IRON, 6, hand, [700, 150]) + disc(IRON, 9, hand);
-  if (holds === 'kettlebell') {
-    const bell = reach(hand, direction(shoulder, hand), 24);
-    return line(IRON, 7, hand, bell) + disc(IRON, 17, bell);
-  }
-  if (holds === 'wheelchair') return wheelchair;
-  if (holds === 'racket') {
-    const blade = reach(hand, direction(shoulder, hand), 36);
-    return line(IRON, 6, hand, blade) + disc('#f2b544', 20, blade) + disc('#c98424', 13, blade);
-  }
-  const radius = holds === 'barbell' ? 34 : 14;
-  return holds ? disc(IRON, radius, hand) + disc('#596178', radius * 0.62, hand) + disc('#e7eaf2', 4, hand) : '';
-}
-
-function bench([x, y]: Point, backrest = -90): string {
-  const seat: Point = [x + 32, y];
-  const prop = reach(seat, backrest, 76);
-  return [
-    line(IRON, 9, prop, [prop[0], 305]) + line(IRON, 9, [x + 44, y], [x + 44, 305]),
-    line('#596178', 18, reach(seat, backrest, 98), seat, [x + 66, y]),
-  ].join('');
-}
-
 /** Someone on a floor at y = 310. */
 export function drawPerson(pose: Pose, look: Look): string {
+  if (pose.isFront) return drawFront(pose, look);
   const { hip, shoulder, hand, foot, farFoot = [foot[0] - 9, foot[1]], farHand } = pose;
   const lean = direction(hip, shoulder);
   const neck = pose.neck ?? lean + 6;
@@ -108,7 +59,7 @@ export function drawPerson(pose: Pose, look: Look): string {
     // A raised arm leaves the face free.
     arm(look, shoulder, hand),
     head(look, reach(shoulder, neck, 37), neck),
-    load(pose),
+    load(pose, look.skin),
   ].join('');
 }
 

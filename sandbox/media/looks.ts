@@ -1,3 +1,5 @@
+import { cuts as portraitCuts } from './drawings';
+
 /** Drawn on a head that faces right, with its middle at zero. */
 const cuts = {
   short: 'M12-8C13-23-15-26-17-7-18 2-15 8-11 9L-7-1Q4-2 12-8z',
@@ -9,10 +11,27 @@ const cuts = {
   scarf: 'M13-9C11-26-19-26-19-3-19 12-21 24-10 27Q4 28 4 17C-3 11-3-3 13-9z',
 } as const;
 
+const { female, male } = portraitCuts;
+
+/** The same hair from the front: behind the head, and before it. */
+const fronts: Record<keyof typeof cuts, readonly [string, string]> = {
+  short: male[0],
+  bun: female[2],
+  tail: ['M128 54C170 40 158 100 172 130 140 134 126 100 128 54z', female[0][1]],
+  bob: female[0],
+  curls: male[2],
+  beard: male[1],
+  scarf: [
+    'M55 92a45 50 0 0 1 90 0q2 50 24 66-69 24-138 0 22-16 24-66z',
+    'M57 92a43 50 0 0 1 86 0q2 32-10 52-33 16-66 0-12-20-10-52zM71 95a29 37 0 0 0 58 0 29 37 0 0 0-58 0z',
+  ],
+};
+
 export interface Look {
   skin: string;
   hair: string;
   cut: string;
+  front: readonly [behind: string, before: string];
   top: string;
   legs: string;
   /** Bare from the knees down. */
@@ -34,6 +53,7 @@ const look = (
 ): Look => ({
   ...{ skin, hair, top, legs, shorts, build },
   cut: cuts[cut],
+  front: fronts[cut],
 });
 
 /** Members of the demo's gyms. */

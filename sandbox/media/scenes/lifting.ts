@@ -42,10 +42,10 @@ const racks: Draw = (random) => {
         `${box(40 + at * 300, 34, 240, 70, '#a9e0ee', 8)}<path d="M${160 + at * 300} 34v70" stroke="#fff" stroke-width="9"/>`,
     ),
     `<path d="M0 430h1200v40H0z" fill="#2f9aa0"/>${rack(50, '#f2b544')}${rack(340, '#e8553f')}${dumbbells(210)}${dumbbells(300)}${dumbbells(390)}`,
-    `${wash(466, 334, '#7f8ba8', '#4b5676')}<path d="M410 550h560l70 110H340z" fill="#edc391"/>`,
+    `${wash(466, 334, '#7f8ba8', '#4b5676')}<path d="M442 550h560l70 110H372z" fill="#edc391"/>`,
     times(4, (at) => `<path d="M${60 + at * 300} 470h180l-70 330h-240z" fill="#fff" opacity=".12"/>`),
     person(moves.squat(0.8), who(1), 130, 500, 0.98),
-    person(moves.clean(1), who(0), 690, 625, 1.3),
+    person(moves.clean(1), who(0), 722, 625, 1.3),
     `${leaves(1130, 540, 0.7)}<path d="M1098 526h64l-8 60h-48z" fill="#fbf7f0"/>`,
   ].join('');
 };

@@ -1,6 +1,6 @@
 import { type Move, moves } from '../moves';
 import { drawSitter } from './sitter';
-import { box, cast, type Draw, focused, glow, person, pick, poses, stand, times, wash } from './stage';
+import { box, cast, type Draw, focused, glow, person, pick, poses, shownBest, stand, times, wash } from './stage';
 
 const WARM = '#ffeccb';
 
@@ -24,7 +24,7 @@ const gym: Draw = (random) => {
     box(x, y - 9, 54, 9, '#8b95a8') +
     box(x - 4, y - 20, 18, 30, '#141b28', 5) +
     box(x + 40, y - 20, 18, 30, '#141b28', 5);
-  const pose = moves[pick(random, lifts)](0.5 + random() * 0.5);
+  const pose = shownBest(pick(random, lifts), random);
   const { floor: feet, size } = stand(pose);
   return [
     wash(0, 520, top, foot) + tallWindow(90, foot) + tallWindow(330, foot) + wash(516, 284, floor, '#333f58'),

@@ -1,6 +1,6 @@
 import { drawPerson } from '../figure';
 import { type Look, looks } from '../looks';
-import type { Pose } from '../moves';
+import { type Move, moves, type Pose } from '../moves';
 
 /** Draws on 1200 by 800. Heads stand below 240 and feet above 640: a phone's bar and a header's texts cover the rest. */
 export type Draw = (random: () => number) => string;
@@ -55,6 +55,11 @@ export const focused =
   (draw: Draw): Draw =>
   (random) =>
     `<style>@media(max-width:140px){.focus{transform:translate(-360px,-246px) scale(1.6)}}</style><g class="focus">${draw(random)}</g>`;
+
+/** Where an exercise shows best, if not close to its turning point. */
+const best: Partial<Record<Move, number>> = { swing: 0.1, hinge: 0.35, clean: 1 };
+
+export const shownBest = (move: Move, random: () => number): Pose => moves[move](best[move] ?? 0.6 + random() * 0.4);
 
 export const poses = {
   stand: { hip: [316, 174], shoulder: [316, 88], hand: [334, 176], foot: [322, 301], farFoot: [304, 301] },

@@ -5,7 +5,7 @@ import { paths } from './paths';
 import { placesInside } from './placesInside';
 import { placesOutside } from './placesOutside';
 import { drawSitter } from './sitter';
-import { cast, type Draw, focused, person, poses, stand } from './stage';
+import { cast, type Draw, focused, person, poses, shownBest, stand } from './stage';
 
 const places = { ...halls, ...paths, ...placesInside, ...placesOutside };
 
@@ -33,9 +33,8 @@ function behind(act: Act, { shoulder, bench }: Pose): string {
   return shoulder[1] > 190 && !bench ? mat : shade;
 }
 
-/** Where an exercise shows best: a kettlebell up in the air, all else close to the turning point. */
 const poseOf = (act: Move | keyof typeof acts, random: () => number): Pose =>
-  act in acts ? acts[act as keyof typeof acts] : moves[act as Move](act === 'swing' ? 0.1 : 0.6 + random() * 0.4);
+  act in acts ? acts[act as keyof typeof acts] : shownBest(act as Move, random);
 
 /** Someone who does something somewhere, as in "beach-run". */
 export type Staged = `${Place}-${Act}`;
