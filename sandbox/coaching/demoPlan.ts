@@ -46,6 +46,7 @@ export function seedPlan(db: Db): void {
       ...structuredClone(template),
       date: day(db, daysAhead),
       title,
+      header_url: photoOf(title),
       coachinfo: demoCoachInfo,
       status: 'planned',
     });

@@ -118,7 +118,7 @@ export function seedOthers(db: Db): void {
       const workout = sessions[(turn + lead) % sessions.length]?.(date, random());
       if (!workout) continue;
       const motif = workout.type === 'strength' ? 'gym' : 'outdoors';
-      const images = random() < 0.3 ? [pictureRecord(db, photoOf(workout.activity ?? '', motif))] : [];
+      const images = random() < 0.3 ? [pictureRecord(db, photoOf(workout.title ?? workout.activity ?? '', motif))] : [];
       addEntry(db, user.id, 'workout', { ...workout, images, comment: remarks[Math.floor(random() * 7)] });
       addEntry(db, user.id, 'steps', { date, value: Math.round(4000 + random() * 9000) });
     }

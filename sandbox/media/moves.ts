@@ -13,7 +13,7 @@ export interface Pose {
   /** The direction of the neck, when it is not that of the back. */
   neck?: number;
   /** A bar hangs from above, a cable comes from ahead. */
-  holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable' | 'racket' | 'wheelchair';
+  holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable' | 'racket' | 'gloves' | 'wheelchair';
   /** The middle of the bench that they lie or sit on. */
   bench?: Point;
   /** The direction of the bench's back, when it is not flat. */

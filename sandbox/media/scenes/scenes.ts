@@ -9,8 +9,7 @@ import { isStaged, type Staged, staged } from './staged';
 import { things } from './things';
 
 const { hills, lake, forest, park } = outdoors;
-/** None of them stands upright, so that flat cards show their heads too. */
-const lifts = ['hinge', 'row', 'lunge', 'squat'] as const;
+const lifts = ['hinge', 'row', 'lunge', 'frontsquat'] as const;
 
 const scenes = {
   ...outdoors,
@@ -23,7 +22,7 @@ const scenes = {
   gym: (random) =>
     pick(random, [
       rooms.gym,
-      ...(['loft', 'club', 'garage', 'ring'] as const).map((place) => staged(`${place}-${pick(random, lifts)}`)),
+      ...(['loft', 'club', 'garage'] as const).map((place) => staged(`${place}-${pick(random, lifts)}`)),
     ])(random),
   class: (random) =>
     pick(random, [

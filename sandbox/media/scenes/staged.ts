@@ -17,6 +17,10 @@ const acts = {
     ...{ foot: [344, 228], farFoot: [314, 301] },
   },
   lie: { hip: [336, 291], shoulder: [250, 291], neck: -84, hand: [336, 302], foot: [462, 294] },
+  punch: {
+    ...{ hip: [310, 182], shoulder: [322, 98], hand: [412, 92], farHand: [356, 66], holds: 'gloves' },
+    ...{ foot: [362, 301], farFoot: [262, 295] },
+  },
   rowing: { hip: [270, 252], shoulder: [250, 168], hand: [322, 186], foot: [392, 276] },
 } as const satisfies Record<string, Pose>;
 
