@@ -36,7 +36,7 @@ const gymNews: readonly Story[] = [
     text:
       '"Most people are stronger than they think, and stiffer than they admit." Nora Falk has coached beginners for eleven years, and joins us this week.\n\n' +
       'Ask her anything at the desk on Thursday, or let her write your plan. She answers within a day, and she has seen every excuse.',
-    pictures: [photo('loft-hinge', 'news-nora')],
+    pictures: [photo('loft-hinge', 'coach-nora')],
     about: [['subscription', 'A coach in your pocket']],
   },
   {

@@ -15,7 +15,7 @@ export const padelNews: readonly Story[] = [
     text:
       'Play one match a week against a pair of your own level. Win, and you climb a step. Lose, and you buy the coffee.\n\n' +
       'Sign up alone or as a pair until Sunday: ladder@example.com.',
-    pictures: [photo('court', 'news-ladder')],
+    pictures: [photo('together', 'news-ladder')],
   },
   {
     title: 'Play the glass, not against it',
@@ -35,7 +35,7 @@ export const padelNews: readonly Story[] = [
   {
     title: 'Strong enough for a third set',
     text: 'Most points in the third set are lost in the legs. Twice a week, twenty minutes, no equipment: that is all it takes to still be there at five all.',
-    pictures: [photo('club-lunge', 'news-third-set')],
+    pictures: [photo('lounge-squat', 'news-third-set')],
     about: [['product', 'Living-room legs']],
   },
   {

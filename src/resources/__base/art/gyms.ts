@@ -1,7 +1,7 @@
 import type { EditionId } from '@/config/editions';
 import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
-import { type Artist, box, disc, fill, line, moved, type Shape, times, WHITE } from './drawing';
+import { type Artist, box, disc, fill, line, moved, type Paint, type Shape, times, WHITE } from './drawing';
 
 // People's outlines, some 400 high, standing on their own zero.
 const lifter =
@@ -126,20 +126,24 @@ const own: Partial<Record<EditionId, typeof weights>> = {
   kovanta: track,
 };
 
+/** Brekko's lime would turn its violet windows olive. */
+const lit = ({ colors, edition }: Paint): Colors =>
+  edition === 'brekko' ? { ...colors, accent: mix(colors.highlight, WHITE, 0.3) } : colors;
+
 /** Where an edition's members train, behind a white title. */
-export const gym: Artist = ({ colors, edition }) => ({
+export const gym: Artist = (paint) => ({
   size: [400, 260],
   fit: 'cover',
-  shapes: [fill(box(0, 0, 400, 260), colors.dark_background), ...(own[edition] ?? weights)(colors)],
+  shapes: [fill(box(0, 0, 400, 260), paint.colors.dark_background), ...(own[paint.edition] ?? weights)(lit(paint))],
 });
 
 /** Above a card's title, whose ground would hide the feet of figures that stood lower. */
 const card =
   (draw: (colors: Colors) => Shape[]): Artist =>
-  ({ colors }) => ({
+  (paint) => ({
     size: [400, 300],
     fit: 'cover',
-    shapes: [fill(box(0, 0, 400, 300), colors.dark_background), ...draw(colors)],
+    shapes: [fill(box(0, 0, 400, 300), paint.colors.dark_background), ...draw(lit(paint))],
   });
 
 export const workouts = card(fitnessClass);
