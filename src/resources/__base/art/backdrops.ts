@@ -139,7 +139,7 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   splash_bg: screen(0.3),
   login_bg: screen(0.2),
   onboarding_background: screen(0.8, withoutSpot),
-  weight_background: header(dial),
+  weight_background: header(lower(dial)),
   steps_background: header(footprints),
   edit_ranks_background: header(bars),
   feeling_background: header(lower(faces)),
