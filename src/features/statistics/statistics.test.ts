@@ -116,7 +116,8 @@ test('a curve runs smoothly through what was logged, and only a single value sta
     days,
     days.filter(({ x }) => x === 2 || x === 6 || x === 7),
   );
-  expect(line.map(({ x, y }) => [x, roundTo(y, 1)])).toEqual([
+  const wholeDays = line.filter(({ x }) => Number.isInteger(x));
+  expect(wholeDays.map(({ x, y }) => [x, roundTo(y, 1)])).toEqual([
     [2, 80],
     [3, 78.8],
     [4, 77.5],
@@ -124,6 +125,8 @@ test('a curve runs smoothly through what was logged, and only a single value sta
     [6, 76],
     [7, 82],
   ]);
+  // The chart draws between these anew, and would make a bend of its own where days are steep.
+  expect(line.filter(({ x }) => x > 6 && x < 7).length).toBeGreaterThan(1);
   expect(getLoggedLine(days, days.slice(1, 2))).toEqual(days.slice(1));
   expect(getLoggedLine(days, [])).toEqual(days);
 });
