@@ -45,7 +45,7 @@ function scanOf(weight: number, percent: number, score: number): InBodyScanRecor
     Name: 'Alex Berg',
     Gender: 'F',
     Age: String(AGE),
-    Height: `${HEIGHT}cm`,
+    Height: `${HEIGHT} cm`,
     InBodyScore: String(score),
     Weight: one(weight),
     'LowerLimit(WeightNormalRange)': '54.1',
