@@ -66,6 +66,10 @@ export const percentText = (percent: number): string => `${numberText(percent)}$
 /** "w.19", or "KW 19". */
 export const weekText = (week: number | string): string => strings('week_short_dot') + gap() + week;
 
+/** For under a narrow bar, where the German "KW 19" would touch the next one: there it is the number alone. */
+export const shortWeekText = (week: number | string): string =>
+  currentLocale() === 'de' ? String(week) : weekText(week);
+
 /** "22.5 kg". */
 export const weightText = inLocalUnit(getWeightInLocalUnit, getWeightUnitName);
 

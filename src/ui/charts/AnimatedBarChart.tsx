@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { amountText, thousandsText } from '@/i18n/unitTexts';
 import { numberOf } from '@/lib/numbers';
-import { BAR_FOOT, BAR_HEAD, Bar } from './Bar';
+import { BAR_FOOT, BAR_HEAD, Bar, BaseLine } from './Bar';
 import { barHeight } from './barHeight';
 
 interface Item {
@@ -24,6 +24,7 @@ export function AnimatedBarChart({ data: { max_week = 0, weeks } = {}, graphHeig
   if (!weeks) return null;
   return (
     <View style={[styles.row, { height: graphHeight + BAR_HEAD + BAR_FOOT }]}>
+      <BaseLine />
       {weeks.map((item, index) => (
         <Bar
           key={index}

@@ -18,7 +18,7 @@ interface Props {
   star?: boolean;
 }
 
-/** On less, eight of "65.3k" in the size of other charts would touch. */
+/** On less, eight of "65.3k" in the size of other charts would touch, and so would eight of "vk 46". */
 const WIDE = 350;
 const LINE = 17;
 const GAP = 4;
@@ -32,20 +32,28 @@ const { chart, axisLabel, container_background, statistics } = brand.colors;
 /** As `BarChart` draws them. */
 const ROUND = brand.plainCharts ? 4 : 10;
 
+/** Across the feet of all bars of a row. */
+export const BaseLine = () => <View style={styles.line} />;
+
 export function Bar({ height, order, value, label, name = joinTexts([label, value], ': '), star }: Props) {
   const grown = useGrowth(height, { delay: 200 + order * 100 });
-  const variant = useWindowDimensions().width < WIDE ? 'h9' : 'h8';
+  const isWide = useWindowDimensions().width >= WIDE;
   return (
     <View accessible role="img" aria-label={name} style={styles.column}>
-      <View style={styles.line} />
       {star ? <Picture name="star" size={16} style={styles.star} /> : null}
       <View style={styles.value}>
-        <FadingText variant={variant} color={chart} numberOfLines={1} allowFontScaling={false} style={styles.text}>
+        <FadingText
+          variant={isWide ? 'h8' : 'h9'}
+          color={chart}
+          numberOfLines={1}
+          allowFontScaling={false}
+          style={styles.text}
+        >
           {value}
         </FadingText>
       </View>
       <Animated.View style={[styles.bar, { height: grown }]} />
-      <ScalingText size={11} color={axisLabel} align="center" numberOfLines={1} style={styles.label}>
+      <ScalingText size={isWide ? 11 : 10} color={axisLabel} align="center" numberOfLines={1} style={styles.label}>
         {label}
       </ScalingText>
     </View>
@@ -59,7 +67,6 @@ const styles = StyleSheet.create({
   value: { alignSelf: 'center', marginHorizontal: -4, backgroundColor: container_background },
   text: { lineHeight: LINE },
   label: { lineHeight: LINE },
-  // Those of neighbours meet.
   line: {
     position: 'absolute',
     right: 0,

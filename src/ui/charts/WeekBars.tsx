@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, shortWeekText } from '@/i18n/unitTexts';
 import { Text } from '../text/Text';
-import { BAR_FOOT, BAR_HEAD, Bar } from './Bar';
+import { BAR_FOOT, BAR_HEAD, Bar, BaseLine } from './Bar';
 import { barHeight } from './barHeight';
 
 interface Props {
@@ -29,14 +29,14 @@ export function WeekBars({ weeks, max_week }: Props) {
         {strings('social.stats.minutes_per_week')}
       </Text>
       <View style={styles.bars}>
+        <BaseLine />
         {weeks.map(({ week, value }, order) => (
           <Bar
             key={week}
             order={order}
             height={barHeight(value, max_week, FULL_HEIGHT)}
             value={amountText(value)}
-            // "KW 46" would touch the next one on a narrow phone.
-            label={String(week)}
+            label={shortWeekText(week)}
             name={strings('kit.minutes_in_week', { week, minutes: value })}
           />
         ))}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { TrainingStats } from '@/api/statistics/records';
-import { getUserLanguage } from '@/config/locale';
 import { useUnits } from '@/features/common/useUnits';
-import { weekLabel, weekNumber } from '@/features/statistics/chartData';
+import { weekNumber } from '@/features/statistics/chartData';
 import { strings } from '@/i18n/strings';
+import { shortWeekText } from '@/i18n/unitTexts';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
 import { FilterChips } from '@/ui/fields/FilterChips';
 import { EmptyState } from '@/ui/lists/EmptyState';
@@ -18,8 +18,6 @@ interface Props {
 
 /** The last eight weeks of a statistic, and the choice of another. */
 export function WeeksCard({ stats, statistic, onChoose }: Props) {
-  // The German short form of "week" is too long to stand under a bar.
-  const weekName = getUserLanguage() === 'de' ? weekNumber : weekLabel;
   const series = weeksOf(stats, statistic, useUnits().distance);
   return (
     <MeCard title={strings('home.profile.stats_header')} period={strings('home.profile.last_eight_weeks')}>
@@ -31,7 +29,7 @@ export function WeeksCard({ stats, statistic, onChoose }: Props) {
           data={series}
           graphHeight={150}
           kilo={statistic === 'steps'}
-          labelMaker={({ week }) => weekName(week)}
+          labelMaker={({ week }) => shortWeekText(weekNumber(week))}
         />
       ) : null}
       {series && series.max_week === 0 ? (

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChallengeStats } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
 import { weekText } from '@/i18n/unitTexts';
-import { BAR_FOOT, BAR_HEAD, Bar } from '@/ui/charts/Bar';
+import { BAR_FOOT, BAR_HEAD, Bar, BaseLine } from '@/ui/charts/Bar';
 import { barHeight } from '@/ui/charts/barHeight';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { shortResult } from '../../standings';
@@ -36,6 +36,7 @@ export function WeekChart({ stats, graphHeight }: Props) {
         style={styles.weeks}
         contentContainerStyle={[styles.bars, { minWidth: weeks.length * PLACE }]}
       >
+        <BaseLine />
         {weeks.map(({ week, calendar_week, result, achieved }, order) => (
           <Bar
             key={week}
