@@ -1,6 +1,6 @@
 import { drawFace } from './drawings';
-import { disc, limb } from './limbs';
-import { barbell } from './loads';
+import { direction, disc, joint, limb } from './limbs';
+import { barbell, dumbbell } from './loads';
 import type { Look } from './looks';
 import type { Point, Pose } from './moves';
 
@@ -9,7 +9,7 @@ const MIDDLE = 316;
 function leg({ skin, legs, shorts, build = 1 }: Look, hip: number, foot: Point): string {
   const top: Point = [MIDDLE + 10 * build, hip];
   // Whoever sinks lets the knees go out over the feet.
-  const knee: Point = [foot[0] - 5 + (hip - 174) * 0.3, Math.max(foot[1] - 62, hip + 12)];
+  const knee: Point = [(top[0] + foot[0]) / 2 + 1 + Math.max(0, hip - 180) * 0.35, Math.max(foot[1] - 62, hip + 12)];
   return [
     limb(shorts ? skin : legs, knee, 10 * build, [foot[0], foot[1] - 6], 6),
     limb(shorts ? skin : legs, top, 13 * build, knee, 10.5 * build),
@@ -18,20 +18,30 @@ function leg({ skin, legs, shorts, build = 1 }: Look, hip: number, foot: Point):
   ].join('');
 }
 
-function arm({ skin, top, sleeves, build = 1 }: Look, shoulder: number, hand: Point): string {
-  const joint: Point = [MIDDLE + 20 * build, shoulder + 1];
-  const elbow: Point = [MIDDLE + 31 * build, shoulder + 46];
-  const sleeve: Point = [joint[0] + (elbow[0] - joint[0]) * 0.45, joint[1] + (elbow[1] - joint[1]) * 0.45];
+function arm({ skin, top, sleeves, build = 1 }: Look, height: number, { hand, holds }: Pose): string {
+  const shoulder: Point = [MIDDLE + 20 * build, height + 1];
+  // Hands before the body leave the elbows at its sides.
+  const isBefore = hand[0] < MIDDLE + 46 && hand[1] > height;
+  const elbow: Point = isBefore ? [MIDDLE + 31 * build, height + 46] : joint(shoulder, hand, 46, 1);
+  const sleeve: Point = [shoulder[0] + (elbow[0] - shoulder[0]) * 0.45, shoulder[1] + (elbow[1] - shoulder[1]) * 0.45];
   return [
-    limb(sleeves ? top : skin, joint, 8.5, elbow, 6.5) + limb(sleeves ? top : skin, elbow, 6.5, hand, 5),
-    `${limb(top, joint, 10.5, sleeve, 9.5)}<g opacity=".14">${limb('#ffffff', joint, 10.5, sleeve, 9.5)}</g>`,
+    limb(sleeves ? top : skin, shoulder, 8.5, elbow, 6.5) + limb(sleeves ? top : skin, elbow, 6.5, hand, 5),
+    `${limb(top, shoulder, 10.5, sleeve, 9.5)}<g opacity=".14">${limb('#ffffff', shoulder, 10.5, sleeve, 9.5)}</g>`,
+    holds === 'dumbbell' ? dumbbell(hand, direction(elbow, hand)) + disc(skin, 5.5, hand) : '',
   ].join('');
 }
 
 const mirrored = (half: string) => `${half}<g transform="matrix(-1 0 0 1 ${2 * MIDDLE} 0)">${half}</g>`;
 
-/** Someone who faces us and holds a barbell. */
-export function drawFront({ hip: [, hip], shoulder: [, shoulder], hand, foot }: Pose, look: Look): string {
+/** Someone who faces us. */
+export function drawFront(pose: Pose, look: Look): string {
+  const {
+    hip: [, hip],
+    shoulder: [, shoulder],
+    hand,
+    foot,
+    holds,
+  } = pose;
   const { skin, hair, top, build = 1, front } = look;
   const size = (hip - shoulder) / 86;
   // A bent back brings the head down before the chest.
@@ -41,9 +51,9 @@ export function drawFront({ hip: [, hip], shoulder: [, shoulder], hand, foot }: 
     mirrored(leg(look, hip, foot)),
     `<path transform="translate(${MIDDLE} ${hip}) scale(${build} ${size.toFixed(3)})" d="M-23 5C-22-14-16-34-17-52-19-66-24-74-25-84-22-95-10-97 0-97S22-95 25-84C24-74 19-66 17-52 16-34 22-14 23 5q-23 6-46 0z" fill="${top}"/>`,
     limb(skin, [MIDDLE, shoulder - 6], 8, [MIDDLE, shoulder - 20 + (1 - size) * 16], 7),
-    mirrored(arm(look, shoulder, hand)),
+    mirrored(arm(look, shoulder, pose)),
     `${head}${drawFace(skin, hair, front[1])}</g>`,
-    barbell(hand[1]),
+    holds === 'barbell' ? barbell(hand[1]) : '',
     mirrored(disc(skin, 6.5, hand)),
   ].join('');
 }

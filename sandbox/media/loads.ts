@@ -12,7 +12,7 @@ const turned = (point: Point, turn: number, shapes: string) =>
   `<g transform="translate(${at(point)}) rotate(${turn.toFixed(1)})">${shapes}</g>`;
 
 /** Across the forearm, with both ends in sight. */
-const dumbbell = (hand: Point, forearm: number) =>
+export const dumbbell = (hand: Point, forearm: number) =>
   turned(
     hand,
     forearm,

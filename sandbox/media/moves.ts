@@ -2,7 +2,7 @@ export type Point = readonly [x: number, y: number];
 
 /** A figure from the side, facing right, on a floor at y = 310. Elbows and knees follow from the rest. */
 export interface Pose {
-  /** Facing us instead, with a barbell. The hand and the foot are those at the right, and the others mirror them. */
+  /** Facing us instead. The hand and the foot are those at the right, and the others mirror them. */
   isFront?: true;
   hip: Point;
   shoulder: Point;
@@ -51,9 +51,9 @@ function benchPress(t: number, lean: number, holds: Pose['holds']): Pose {
   return { hip, shoulder, hand, holds, foot: [396, 301], bench: [282, 262], backrest: lean };
 }
 
-/** Someone who faces us, by the heights of hip, shoulders and bar. */
-export const facing = (hip: number, shoulder: number, bar: number): Pose => ({
-  ...{ isFront: true, hip: [316, hip], shoulder: [316, shoulder], hand: [352, bar], foot: [338, 301] },
+/** Someone who faces us, by the heights of hip, shoulders and hands. */
+const facing = (hip: number, shoulder: number, hands: number, holds?: Pose['holds']): Pose => ({
+  ...{ isFront: true, hip: [316, hip], shoulder: [316, shoulder], hand: [352, hands], foot: [338, 301], holds },
 });
 
 /** Each move's pose as `t` goes from 0, its start, to 1, its turning point. */
@@ -66,7 +66,7 @@ export const moves = {
     const body = trunk(between([318, 190], [312, 238], t), 4);
     return { ...body, foot: [376, 301], farFoot: [248, 293], hand: reach(body.shoulder, 178, ARM), holds: 'dumbbell' };
   },
-  hinge: (t) => facing(mix(174, 200, t), mix(88, 140, t), mix(180, 231, t)),
+  hinge: (t) => facing(mix(174, 200, t), mix(88, 140, t), mix(180, 231, t), 'barbell'),
   swing(t) {
     const body = trunk(between(upright, [274, 198], t), mix(-2, 62, t));
     return { ...body, hand: reach(body.shoulder, mix(88, 212, t), ARM), holds: 'kettlebell' };
@@ -75,8 +75,8 @@ export const moves = {
     const body = trunk([274, 194], 62);
     return { ...body, hand: between(reach(body.shoulder, 180, ARM), [322, 198], t), holds: 'dumbbell' };
   },
-  press: (t) => ({ ...trunk(upright, 0), hand: between([358, 86], [320, -4], t), holds: 'dumbbell' }),
-  curl: (t) => ({ ...trunk(upright, 0), hand: reach([318, 136], mix(172, 35, t), 45), holds: 'dumbbell' }),
+  press: (t) => ({ ...facing(174, 88, 0, 'dumbbell'), hand: between([366, 74], [350, 0], t) }),
+  curl: (t) => ({ ...facing(174, 88, 0, 'dumbbell'), hand: between([354, 180], [360, 102], t) }),
   pushup: (t) => ({ ...board(mix(68, 83, t)), hand: [392, 301] }),
   plank: (t) => ({ ...board(mix(79.5, 80.5, t)), hand: [452, 301] }),
   climber: (t) => ({
@@ -98,10 +98,7 @@ export const moves = {
     const body = { ...trunk([290, 238], mix(0, -8, t)), foot: [356, 301], bench: [286, 262] } as const;
     return { ...body, hand: between([316, 62], [318, 122], t), holds: 'bar' };
   },
-  raise(t) {
-    const body = trunk(upright, 0);
-    return { ...body, hand: reach(body.shoulder, mix(172, 88, t), ARM - 1), holds: 'dumbbell' };
-  },
+  raise: (t) => ({ ...facing(174, 88, 0, 'dumbbell'), hand: reach([336, 89], mix(168, 88, t), 92) }),
   kick: (t) => ({
     ...{ ...trunk([286, 238], -10), hand: [262, 236], bench: [280, 262] },
     foot: between([352, 294], [408, 222], t),
@@ -157,15 +154,19 @@ export const moves = {
     const shoulder: Point = [316, mix(90, 78, t)];
     return { hip: upright, shoulder, foot, hand: reach(shoulder, 176, ARM), holds: 'dumbbell' };
   },
-  clean: (t) => facing(mix(224, 174, t), mix(160, 88, t), mix(251, 92, t ** 1.5)),
+  clean: (t) => facing(mix(224, 174, t), mix(160, 88, t), mix(251, 92, t ** 1.5), 'barbell'),
   legcurl: (t) => ({
     ...{ hip: [292, 236], shoulder: [378, 236], neck: 84, hand: [412, 282], bench: [336, 262] },
     foot: between([168, 240], [226, 146], t),
   }),
   incline: (t) => benchPress(t, -50, 'barbell'),
   chestpress: (t) => benchPress(t, -90, 'dumbbell'),
-  barrow: (t) => facing(196, 132, mix(223, 176, t)),
-  frontsquat: (t) => facing(mix(174, 232, t), mix(88, 150, t), mix(92, 154, t)),
+  barrow: (t) => facing(196, 132, mix(223, 176, t), 'barbell'),
+  frontsquat: (t) => facing(mix(174, 232, t), mix(88, 150, t), mix(92, 154, t), 'barbell'),
+  jack: (t) => ({
+    ...facing(mix(174, 180, t), mix(88, 94, t), 0),
+    ...{ hand: reach([336, mix(89, 95, t)], mix(168, 24, t), 92), foot: [mix(330, 368, t), 301] },
+  }),
 } satisfies Record<string, (t: number) => Pose>;
 
 export type Move = keyof typeof moves;

@@ -57,7 +57,7 @@ export const focused =
     `<style>@media(max-width:140px){.focus{transform:translate(-360px,-246px) scale(1.6)}}</style><g class="focus">${draw(random)}</g>`;
 
 /** Where an exercise shows best, if not close to its turning point. */
-const best: Partial<Record<Move, number>> = { swing: 0.1, hinge: 0.35, clean: 1 };
+const best: Partial<Record<Move, number>> = { swing: 0.1, hinge: 0.35, clean: 1, raise: 1, jack: 1 };
 
 export const shownBest = (move: Move, random: () => number): Pose => moves[move](best[move] ?? 0.6 + random() * 0.4);
 

@@ -94,7 +94,7 @@ export const twentyMinutes: Channel = {
   about: 'Every session here ends after twenty minutes at most. That is the whole idea.',
   coach: ['Leo', 'Marchetti', 'male', 'Father of twins. I know what a quarter of an hour is worth.'],
   topic: 'Cardio & intervals',
-  scene: 'lounge-jump',
+  scene: 'lounge-jack',
   colors: ['#97505E', '#522A33'],
   products: [
     ['workout', 'Quiet cardio', 'Not one jump, and still out of breath', 'lounge-climber', { minutes: 15, level: 2 }],
@@ -104,7 +104,7 @@ export const twentyMinutes: Channel = {
       'grouptraining',
       'Friday sweat',
       'Fifteen minutes with Leo and a very loud playlist',
-      'club-jump',
+      'club-jack',
       { minutes: 15, level: 3, isNew: true },
     ],
     [
