@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { brand } from '@/config/style';
 import { ScalingText } from '../text/ScalingText';
+import { Text } from '../text/Text';
 import { light } from '../theme';
 import { BackButton } from './BackButton';
 import { type BarLook, barTint } from './barColors';
@@ -8,6 +10,7 @@ import { NavBarItem, type NavItem } from './NavBarItem';
 interface Props extends BarLook {
   /** Left items stand from the left edge and right items from the right edge, in list order. */
   items?: readonly (NavItem | false | null | undefined)[];
+  /** In large under the bar, or small beside a back button. */
   title?: string;
   hideBack?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -20,21 +23,30 @@ export function NavBar({ items = [], title, hideBack = true, containerStyle, ...
   const draw = (item: NavItem) => <NavBarItem key={'text' in item ? item.text : item.label} item={item} />;
   const [left, right] = [itemsAt('left'), itemsAt('right')];
   // As much on both sides, so that the title stands in the middle.
-  const inset = 8 + (ICON + GAP) * Math.max(left.length + (hideBack ? 0 : 1), right.length);
+  const inset = 8 + (ICON + GAP) * Math.max(left.length + 1, right.length);
 
   return (
-    <View style={[styles.bar, !hideBack && styles.pushed, containerStyle]}>
-      {hideBack ? null : <BackButton color={barTint(look)} style={styles.back} />}
-      <View style={styles.left}>{left.map(draw)}</View>
-      {title ? (
-        <View style={[styles.title, { left: inset, right: inset }]}>
-          <ScalingText role="heading" variant="header" numberOfLines={1}>
+    <>
+      <View style={[styles.bar, !hideBack && styles.pushed, containerStyle]}>
+        {hideBack ? null : <BackButton color={barTint(look)} style={styles.back} />}
+        <View style={styles.left}>{left.map(draw)}</View>
+        {title && !hideBack ? (
+          <View style={[styles.title, { left: inset, right: inset }]}>
+            <ScalingText role="heading" variant="header" numberOfLines={1}>
+              {title}
+            </ScalingText>
+          </View>
+        ) : null}
+        <View style={styles.right}>{right.map(draw)}</View>
+      </View>
+      {title && hideBack ? (
+        <View style={[brand.styles.heroTopBar, containerStyle]}>
+          <Text role="heading" variant="h1">
             {title}
-          </ScalingText>
+          </Text>
         </View>
       ) : null}
-      <View style={styles.right}>{right.map(draw)}</View>
-    </View>
+    </>
   );
 }
 

@@ -1,10 +1,13 @@
 import { brand } from '@/config/style';
-import { useProfileButton } from '@/features/common/components/useProfileButton';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { useIsTabStart } from '@/features/common/useIsTabStart';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadNotifications } from '@/store/inbox/actions';
+import { NavBar } from '@/ui/bars/NavBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
@@ -15,7 +18,8 @@ import { NotificationView } from '../components/notifications/NotificationView';
 export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>) {
   const { showBack } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const profile = useProfileButton();
+  const isTabStart = useIsTabStart();
+  const profile = useProfileItem(() => ReactNavigationActions.profileScene());
   const notifications = useAppSelector((state) => state.home.notifications);
   const lastId = useAppSelector((state) => state.home.notificationsLastId);
   const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
@@ -31,9 +35,10 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
   const paging = usePagedLoad(lastId, useIsInView() ? load : null);
   useReturn(hasUnread ? paging.onRefresh : paging.onReturn);
 
+  const title = strings('tabbar.notifications_title');
   return (
     <Screen background={brand.colors.container_background}>
-      <TopBar title={strings('tabbar.notifications_title')} hideBack={!showBack} buttons={profile} />
+      {isTabStart ? <NavBar title={title} items={[profile]} /> : <TopBar title={title} hideBack={!showBack} />}
       <List
         {...paging}
         data={notifications}

@@ -7,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { NavBar } from '@/ui/bars/NavBar';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PoweredBy } from '@/ui/images/PoweredBy';
@@ -26,11 +27,10 @@ export function Version() {
 /** The bar of a menu that has come up over the tabs. A menu that is a tab itself has nothing to close. */
 export function CloseBar({ title, onClose }: { title: string; onClose: () => void }) {
   const isTabStart = useIsTabStart();
+  if (isTabStart) return <NavBar items={[{ alignment: 'left', text: title }]} />;
   return (
     <View style={styles.bar}>
-      {isTabStart ? null : (
-        <IconButton label={strings('kit.close')} icon="close" style={styles.close} onPress={onClose} />
-      )}
+      <IconButton label={strings('kit.close')} icon="close" style={styles.close} onPress={onClose} />
       <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
