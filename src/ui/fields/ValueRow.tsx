@@ -27,7 +27,7 @@ interface Props extends Heading {
   value?: string;
   /** Leads to a screen of its own, and so shows an arrow and no value. */
   opens?: boolean;
-  /** One of a list, which an arrow behind the value tells. */
+  /** One of a list. It looks like a form's other choices, with an arrow behind it. */
   chosen?: boolean;
   onPress: () => void;
 }
@@ -41,7 +41,7 @@ export function ValueRow({ icon, label, value, opens, chosen, onPress }: Props) 
       {opens ? (
         <Icon icon="arrow_right" size={20} />
       ) : (
-        <Text variant={value ? 'h5' : 'body'} color={value ? undefined : brand.colors.light_text}>
+        <Text variant={value && !chosen ? 'h5' : 'body'} color={value ? undefined : brand.colors.light_text}>
           {shown}
         </Text>
       )}
