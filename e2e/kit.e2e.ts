@@ -145,7 +145,7 @@ test('a header collapses to its bar, and a tab opens it again', async ({ app, pa
 });
 
 for (const [entry, rise] of [
-  ['kit-header-tabs', 280 - 53],
+  ['kit-header-tabs', 280 - 44],
   ['kit-front-page', 200 - 60],
 ] as const) {
   test(`the tabs of ${entry} scroll each by itself, and leave the header as it is`, async ({ app, page }) => {

@@ -14,7 +14,7 @@ import { layers, over, shifted } from './scrolling';
 import { useContentsHeight } from './useContentsHeight';
 import { type CollapsingTab, useTabPages } from './useTabPages';
 
-const BAR = 53;
+const BAR = 44;
 /** Of the picture above the texts, below the status bar. */
 const PICTURE = 170;
 
