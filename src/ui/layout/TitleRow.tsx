@@ -1,12 +1,13 @@
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
 import { useTextScale } from '../text/useTextScale';
 
 /** What a title needs beside its button. */
 const TITLE_WIDTH = 120;
 
 interface Props {
-  title: ReactElement;
+  title: string | ReactElement;
   /** At the right, or on a line of its own where a large text leaves no room for both. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +17,15 @@ interface Props {
 export function TitleRow({ title, children, style }: Props) {
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.title, { flexBasis: TITLE_WIDTH * useTextScale() }]}>{title}</View>
+      <View style={[styles.title, { flexBasis: TITLE_WIDTH * useTextScale() }]}>
+        {typeof title === 'string' ? (
+          <Text role="heading" variant="h4">
+            {title}
+          </Text>
+        ) : (
+          title
+        )}
+      </View>
       {children}
     </View>
   );

@@ -97,13 +97,7 @@ export function HomeView() {
       ) : null}
       {upcoming.length > 0 ? (
         <Section>
-          <TitleRow
-            title={
-              <Text role="heading" variant="h4">
-                {strings('home.upcoming_activities_title')}
-              </Text>
-            }
-          >
+          <TitleRow title={strings('home.upcoming_activities_title')}>
             <TextButton text={strings('home.show_all')} color={primary} onPress={() => open.planned_activities()} />
           </TitleRow>
           <Strip>

@@ -4,7 +4,6 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { TitleRow } from '@/ui/layout/TitleRow';
-import { Text } from '@/ui/text/Text';
 
 interface Props {
   title: string;
@@ -16,14 +15,7 @@ interface Props {
 
 export function SectionHeading({ title, onSeeAll, children }: Props) {
   return (
-    <TitleRow
-      title={
-        <Text role="heading" variant="h4">
-          {title}
-        </Text>
-      }
-      style={styles.heading}
-    >
+    <TitleRow title={title} style={styles.heading}>
       {onSeeAll ? (
         <TextButton text={strings('gamification.see_all')} color={brand.colors.primary} onPress={onSeeAll} />
       ) : null}

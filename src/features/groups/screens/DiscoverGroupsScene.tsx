@@ -61,14 +61,7 @@ function GroupsRow({ title, groups, load, emptyText, onShowAll, draw }: RowProps
   const hasGroups = groups.length > 0;
   return (
     <View>
-      <TitleRow
-        title={
-          <Text role="heading" variant="h4">
-            {title}
-          </Text>
-        }
-        style={styles.heading}
-      >
+      <TitleRow title={title} style={styles.heading}>
         {hasGroups ? (
           <TextButton text={strings('home.show_all')} color={brand.colors.primary} onPress={onShowAll} />
         ) : null}
