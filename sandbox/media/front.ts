@@ -1,6 +1,6 @@
 import { drawFace } from './drawings';
 import { direction, disc, joint, limb } from './limbs';
-import { barbell, dumbbell } from './loads';
+import { barbell, dumbbell, posts } from './loads';
 import type { Look } from './looks';
 import type { Point, Pose } from './moves';
 
@@ -47,6 +47,7 @@ export function drawFront(pose: Pose, look: Look): string {
   // A bent back brings the head down before the chest.
   const head = `<g transform="translate(${MIDDLE} ${(shoulder - 36 + (1 - size) * 24).toFixed(1)}) scale(.41) translate(-100 -92)">`;
   return [
+    holds === 'bar' ? posts : '',
     `${head}<path d="${front[0]}" fill="${hair}"/></g>`,
     mirrored(leg(look, hip, foot)),
     `<path transform="translate(${MIDDLE} ${hip}) scale(${build} ${size.toFixed(3)})" d="M-23 5C-22-14-16-34-17-52-19-66-24-74-25-84-22-95-10-97 0-97S22-95 25-84C24-74 19-66 17-52 16-34 22-14 23 5q-23 6-46 0z" fill="${top}"/>`,

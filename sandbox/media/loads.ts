@@ -40,9 +40,15 @@ export const barbell = (y: number) =>
   `<g transform="translate(316 ${y.toFixed(1)})"><path d="M-122 0h244" stroke="#8e99ad" stroke-width="6" stroke-linecap="round"/><path d="M-108-22v44M108-22v44" stroke="#f2b544" stroke-width="9" stroke-linecap="round"/>
   <path d="M-95-30v60M95-30v60" stroke="#e8553f" stroke-width="12" stroke-linecap="round"/><path d="M-84-6v12M84-6v12" stroke="${IRON}" stroke-width="6" stroke-linecap="round"/></g>`;
 
+/** With a bar to hang from. */
+export const posts = `<path d="M226 306V0H406V306" fill="none" stroke="${IRON}" stroke-width="8" stroke-linejoin="round"/>`;
+
 export function load({ holds, hand, farHand = hand, shoulder }: Pose, skin: string): string {
-  if (holds === 'bar') return line(IRON, 6, hand, [hand[0], -60]) + disc(IRON, 9, hand);
-  if (holds === 'cable') return line(IRON, 6, hand, [700, 150]) + disc(IRON, 9, hand);
+  if (holds === 'bar') {
+    const grip = line(IRON, 8, [hand[0] - 28, hand[1] - 7], [hand[0] + 28, hand[1] + 7]);
+    return line('#8e99ad', 4, hand, [hand[0], -60]) + grip + disc(skin, 5.5, hand);
+  }
+  if (holds === 'cable') return line('#8e99ad', 4, hand, [700, 150]) + disc(IRON, 9, hand);
   if (holds === 'kettlebell') return kettlebell(hand, direction(shoulder, hand)) + disc(skin, 5, hand);
   if (holds === 'wheelchair') return wheelchair;
   if (holds === 'gloves') return disc('#a83a2c', 12, farHand) + disc('#e8553f', 13, hand);

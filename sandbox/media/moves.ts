@@ -12,7 +12,7 @@ export interface Pose {
   farHand?: Point;
   /** The direction of the neck, when it is not that of the back. */
   neck?: number;
-  /** A bar hangs from above, a cable comes from ahead. */
+  /** A bar hangs from above, and stands on posts before who faces us. A cable comes from ahead. */
   holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable' | 'racket' | 'gloves' | 'wheelchair';
   /** The middle of the bench that they lie or sit on. */
   bench?: Point;
@@ -91,12 +91,12 @@ export const moves = {
   },
   bench: (t) => benchPress(t, -90, 'barbell'),
   pullup(t) {
-    const hip = between([308, 172], [308, 124], t);
-    return { ...trunk(hip, 2), hand: [322, -6], foot: between([288, 286], [270, 228], t), holds: 'bar' };
+    const shoulder = mix(92, 24, t);
+    return { ...facing(shoulder + 86, shoulder, 0, 'bar'), foot: [332, shoulder + 204] };
   },
   pulldown(t) {
     const body = { ...trunk([290, 238], mix(0, -8, t)), foot: [356, 301], bench: [286, 262] } as const;
-    return { ...body, hand: between([316, 62], [318, 122], t), holds: 'bar' };
+    return { ...body, hand: between([322, 62], [334, 126], t), holds: 'bar' };
   },
   raise: (t) => ({ ...facing(174, 88, 0, 'dumbbell'), hand: reach([336, 89], mix(168, 88, t), 92) }),
   kick: (t) => ({
@@ -122,7 +122,7 @@ export const moves = {
     const hip = between([312, 168], [306, 214], t);
     return { ...trunk(hip, mix(4, 22, t)), hand: [322, 176], foot: [hip[0] - 44, hip[1] + 104], bench: [322, 196] };
   },
-  pushdown: (t) => ({ ...trunk(upright, 8), hand: between([366, 102], [344, 176], t), holds: 'bar' }),
+  pushdown: (t) => ({ ...trunk(upright, 8), hand: between([374, 104], [357, 177], t), holds: 'bar' }),
   pull(t) {
     const body = { ...trunk([262, 238], mix(8, -6, t)), foot: [352, 290], bench: [258, 262] } as const;
     return { ...body, hand: between([356, 176], [286, 186], t), holds: 'cable' };
