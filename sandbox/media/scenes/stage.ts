@@ -57,17 +57,14 @@ export const focused =
     `<style>@media(max-width:140px){.focus{transform:translate(-360px,-246px) scale(1.6)}}</style><g class="focus">${draw(random)}</g>`;
 
 /** Where an exercise shows best, if not close to its turning point. */
-const best: Partial<Record<Move, number>> = { swing: 0.1, hinge: 0.35, clean: 1, raise: 1, jack: 1 };
+const best: Partial<Record<Move, number>> = { swing: 0.1, hinge: 0.35, clean: 1, raise: 1, jack: 1, stepup: 0.3 };
 
 export const shownBest = (move: Move, random: () => number): Pose => moves[move](best[move] ?? 0.6 + random() * 0.4);
 
 export const poses = {
   stand: { hip: [316, 174], shoulder: [316, 88], hand: [334, 176], foot: [322, 301], farFoot: [304, 301] },
   wave: { hip: [316, 174], shoulder: [316, 88], hand: [366, 12], foot: [322, 301], farFoot: [304, 301] },
-  stretch: {
-    ...{ hip: [316, 174], shoulder: [314, 88], hand: [330, -3], farHand: [306, -4] },
-    ...{ foot: [322, 301], farFoot: [304, 301] },
-  },
+  stretch: { isFront: true, hip: [316, 174], shoulder: [316, 88], hand: [326, 0], foot: [338, 301] },
   walk: {
     ...{ hip: [316, 178], shoulder: [324, 92], hand: [358, 168], farHand: [296, 172] },
     ...{ foot: [356, 301], farFoot: [268, 294] },
