@@ -16,7 +16,7 @@ export const photo = (scene: Scene, seed: string | number) => `/media/photo/${sc
 
 /** The first that a title speaks of is what its picture shows. */
 const subjects: [RegExp, Scene][] = [
-  [/^dumbbell$/, 'club-curl'],
+  [/^dumbbell$/, 'garage-curl'],
   [/^(glove|boxing)$/i, 'ring-punch'],
   [/value.card/i, 'card'],
   [/personal.training|fitness.check|\bcoaches|^instruction/i, 'coached'],
