@@ -1,4 +1,4 @@
-import { curveCatmullRom, line } from 'd3-shape';
+import { curveMonotoneX, line } from 'd3-shape';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -118,7 +118,7 @@ export function HistoryLines({ scans, width }: Props) {
 }
 
 function Line({ points, color }: { points: [x: number, y: number][]; color: string }) {
-  const curve = line().curve(curveCatmullRom)(points) ?? '';
+  const curve = line().curve(curveMonotoneX)(points) ?? '';
   // A round dot is a line without length.
   const dots = points.map(([x, y]) => `M${x} ${y}h0.01`).join('');
   return (

@@ -90,12 +90,17 @@ function RangeBars({ name, scan, rows }: Props) {
           ])}
           style={styles.row}
         >
-          <Text variant="title" size={14}>
-            {`${row.name} `}
-            <Text variant="group" color={brand.colors.light_text}>
-              {detail}
+          <View style={styles.texts}>
+            <Text variant="title" size={14} style={styles.name}>
+              {`${row.name} `}
+              <Text variant="group" color={brand.colors.light_text}>
+                {detail}
+              </Text>
             </Text>
-          </Text>
+            <Text variant="title" size={14}>
+              {text}
+            </Text>
+          </View>
           <View style={styles.track}>
             <View style={styles.normal} />
             <View
@@ -105,9 +110,6 @@ function RangeBars({ name, scan, rows }: Props) {
                 { backgroundColor: verdictOf(range) === 'normal' ? scanColors.green : scanColors.rose },
               ]}
             />
-            <Text variant="title" size={12} numberOfLines={1} style={styles.value}>
-              {text}
-            </Text>
           </View>
         </View>
       ))}
@@ -121,7 +123,9 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: border },
   column: { flex: 1 },
   row: { gap: 6 },
-  track: { height: 28, flexDirection: 'row', alignItems: 'center' },
+  texts: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  name: { flex: 1 },
+  track: { height: 28, justifyContent: 'center' },
   normal: {
     position: 'absolute',
     top: 0,
@@ -130,7 +134,5 @@ const styles = StyleSheet.create({
     width: '33.33%',
     backgroundColor: grey_background,
   },
-  // It gives way to its number, which so stays inside however far the value is off.
-  bar: { height: 20, minWidth: 6, flexShrink: 1, borderTopRightRadius: 10, borderBottomRightRadius: 10 },
-  value: { flexShrink: 0, paddingLeft: 6 },
+  bar: { height: 20, minWidth: 6, borderTopRightRadius: 10, borderBottomRightRadius: 10 },
 });
