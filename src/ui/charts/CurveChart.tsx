@@ -12,7 +12,7 @@ const MOST_DOTS = 40;
 
 interface Props extends ChartProps {
   points: readonly ChartPoint[];
-  /** Those that have a dot. If there are none or too many, the latest has one. */
+  /** Those that have a dot, which is larger for the last. If there are none or too many, the latest has one. */
   dots?: readonly ChartPoint[];
   /** What it says when it is pointed at, where that isn't what it draws. */
   tells?: readonly ChartPoint[];
@@ -35,7 +35,7 @@ function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: re
   const washId = useId().replace(/\W/g, '');
   const corners = drawnPoints(points, plot);
   // A round dot is a line without length.
-  const spots = drawnPoints(dots, plot).map(([x, y]) => `M${x} ${y}h0.01`);
+  const spotsOf = (some: typeof dots) => drawnPoints(some, plot).map(([x, y]) => `M${x} ${y}h0.01`);
   return (
     // The last dot reaches beyond the plot, and so does the lowest.
     <Svg width={plot.right + INSET} height={plot.height + INSET}>
@@ -55,7 +55,8 @@ function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: re
         strokeWidth={2}
         strokeLinecap="round"
       />
-      <Path d={spots.join('')} stroke={chart} strokeWidth={7} strokeLinecap="round" />
+      <Path d={spotsOf(dots).join('')} stroke={chart} strokeWidth={7} strokeLinecap="round" />
+      <Path d={spotsOf(dots.slice(-1)).join('')} stroke={chart} strokeWidth={11} strokeLinecap="round" />
     </Svg>
   );
 }

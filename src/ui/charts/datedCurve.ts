@@ -31,10 +31,10 @@ const levelsOf = (points: readonly ChartPoint[]): Level[] =>
     ? []
     : curveHeights(points.map(({ y }) => y)).map((value) => ({ value, text: amountText(value) }));
 
-/** Dates at even distances. */
+/** Dates at even distances, of which the latest is one. */
 function marksOf(first: Day, places: number): Mark[] {
   const step = Math.max(1, Math.ceil((places - 1) / (DATE_LABELS - 1)));
   return Array.from({ length: places }, (_, index) =>
-    index % step === 0 ? { text: dateText(addDays(first, index), 'D MMM') } : {},
+    (places - 1 - index) % step === 0 ? { text: dateText(addDays(first, index), 'D MMM') } : {},
   );
 }

@@ -69,7 +69,7 @@ export function WeightCard() {
         <CurveChart
           height={120}
           points={points}
-          dots={points.filter(({ y }) => y === highest).slice(0, 1)}
+          dots={[...points.filter(({ y }) => y === highest).slice(0, 1), ...points.slice(-1)]}
           levels={getVerticalTicks('weight', series, measure)}
           marks={Array.from({ length: points.at(-1)?.x ?? 0 }, () => ({}))}
         />
