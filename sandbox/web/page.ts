@@ -17,7 +17,8 @@ const css = `
   input:focus, select:focus { outline: 2px solid var(--primary); outline-offset: 2px; border-radius: 4px }
   button { width: 100%; min-height: 48px; padding: 12px; border: 1px solid var(--primary); border-radius: var(--control); background: var(--primary); color: #fff; font: 700 16px var(--font); cursor: pointer }
   p + p > button, button + button { background: none; color: var(--primary) }
-  meter { width: 100%; height: 12px } meter::-webkit-meter-optimum-value { background: var(--highlight) }
+  meter { width: 100%; height: 12px } meter::-webkit-meter-bar { overflow: hidden; border: 0; border-radius: 6px; background: #e6e8ee }
+  meter::-webkit-meter-optimum-value { border-radius: 6px; background: var(--highlight) }
   .podium { display: flex; align-items: flex-end; justify-content: center; gap: 8px; margin: 24px 0 }
   .podium a { flex: 1; max-width: 120px; color: inherit; text-align: center; text-decoration: none; font-weight: 700; font-size: 14px; line-height: 1.3 }
   .podium img { display: block } .podium i, .row i { display: grid; place-items: center; background: #e6e8ee; font-style: normal }
