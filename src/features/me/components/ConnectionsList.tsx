@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
+import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -41,12 +42,17 @@ export function ConnectionsList({ onOpen }: Props) {
 }
 
 function ConnectionButton({ item: { connected }, onPress }: { item: ConnectionItem; onPress: () => void }) {
+  if (!connected) {
+    return <OutlineButton text={strings('home.connections.connect')} color={brand.colors.primary} onPress={onPress} />;
+  }
   return (
-    <OutlineButton
-      text={strings(`home.connections.${connected ? 'connected' : 'connect'}`)}
-      color={connected ? brand.colors.onPrimary : brand.colors.primary}
+    <GradientButton
+      text={strings('home.connections.connected')}
+      icon="checkmark"
+      colorPreset="unselected"
       onPress={onPress}
-      style={connected && styles.connected}
+      iconStyle={styles.check}
+      style={styles.connected}
     />
   );
 }
@@ -56,5 +62,7 @@ const styles = StyleSheet.create({
   // The button moves below the texts where there is no room beside them.
   body: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   texts: { flexGrow: 1, flexBasis: 130, gap: 2 },
-  connected: { backgroundColor: brand.colors.primary },
+  check: { width: 14, height: 14 },
+  // As wide as "Connect".
+  connected: { minWidth: 120, paddingHorizontal: 8 },
 });
