@@ -35,7 +35,6 @@ export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; o
       alignment: 'right',
       label: strings('trainingCalendar.saved_workouts'),
       icon: fendra ? 'bookmark' : 'folder',
-      iconColor: fendra ? undefined : brand.colors.black,
       action: () => ReactNavigationActions.bookmarks(),
     },
   ];
