@@ -18,11 +18,12 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
   const popup = usePopup();
   const [value, setValue] = useState(startValue);
   const answer = () => callback({ value });
+  const fontSize = Math.min(60, Math.max(24, DIGITS_WIDTH / value.length));
+  const unitSize = unit.length > 3 ? 16 : 24;
 
   return (
     <ValuePopup popup={popup} title={title} onDone={answer}>
-      <View style={styles.row}>
-        <View style={styles.side} />
+      <View>
         <TextInput
           label={joinTexts([title || strings('value'), unit])}
           value={value}
@@ -31,24 +32,26 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
           inputMode="decimal"
           returnKeyType="done"
           allowFontScaling={false}
-          style={[styles.input, { fontSize: Math.min(60, Math.max(24, DIGITS_WIDTH / value.length)) }]}
+          style={[styles.input, { fontSize }]}
           onChangeText={setValue}
           onSubmitEditing={() => popup.close({ before: answer })}
         />
-        <Text size={unit.length > 3 ? 16 : 24} color={brand.colors.light_text} style={styles.side}>
-          {unit}
-        </Text>
+        {/* Beside the number and on its line, for which it is written once more, unseen, with a unit on both sides. */}
+        <View aria-hidden style={styles.units}>
+          <Text align="center" numberOfLines={1} allowFontScaling={false} size={fontSize} color="transparent">
+            <Text size={unitSize} color="transparent">{`${unit} `}</Text>
+            {value}
+            <Text size={unitSize} color={brand.colors.light_text}>{` ${unit}`}</Text>
+          </Text>
+        </View>
       </View>
     </ValuePopup>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Two equal sides keep the number in the middle, whatever the unit.
-  side: { flex: 1 },
+  units: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
   input: {
-    width: '58%',
     height: 80,
     fontFamily: brand.fonts.body.fontFamily,
     textAlign: 'center',
