@@ -54,6 +54,6 @@ export function ProductCard({ name, description, length, price, button, onPress 
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  facts: { flexDirection: 'row', gap: 20 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 4 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

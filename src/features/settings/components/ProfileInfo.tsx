@@ -13,6 +13,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { RowGroup } from '@/ui/lists/RowGroup';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { withSignOnToken } from '../actions';
 import { getMyPageLink } from '../chainLinks';
 
@@ -43,7 +44,9 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
     ReactNavigationActions.genericWebViewScene({ title: myPages, url, hideBack: false, cacheEnabled: false });
   };
   const { dark } = brand.colors.buttons;
-  const button = { icon: 'my_pages', color: brand.colors.linkText, showArrow: false, style: styles.button } as const;
+  // One below the other where a larger text needs the room.
+  const style = [styles.button, { minWidth: 135 * useTextScale() }];
+  const button = { icon: 'my_pages', color: brand.colors.linkText, showArrow: false, style } as const;
 
   return (
     <View style={styles.info}>
@@ -90,7 +93,7 @@ const styles = StyleSheet.create({
   checkedIn: { minHeight: 17, flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: brand.colors.green },
   place: { flexShrink: 1 },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   button: {
     flex: 1,
     minHeight: 48,
