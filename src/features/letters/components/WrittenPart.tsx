@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
 import { partTitle } from '../letterParts';
 import { PartMark } from './PartMark';
@@ -22,28 +21,23 @@ export function WrittenPart({ number, text, onPress }: Props) {
         <Text role="heading" variant="header">
           {title}
         </Text>
-        <View style={styles.box}>
+        <Card>
           <Text variant="large_body" style={styles.text}>
             {text}
           </Text>
-        </View>
+        </Card>
       </View>
     );
   }
   return (
     <View style={styles.row}>
       <PartMark number={number} written />
-      <Touchable
-        label={joinTexts([title, text])}
-        onPress={onPress}
-        pressedOpacity={0.7}
-        style={[styles.box, styles.beside]}
-      >
+      <Card label={joinTexts([title, text])} onPress={onPress} style={styles.beside}>
         {/* An empty line would be one of the few. */}
         <Text numberOfLines={5} style={styles.excerpt}>
           {text.replace(/\n\s+/g, '\n')}
         </Text>
-      </Touchable>
+      </Card>
     </View>
   );
 }
@@ -51,7 +45,6 @@ export function WrittenPart({ number, text, onPress }: Props) {
 const styles = StyleSheet.create({
   page: { gap: 8, marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  box: { padding: 16, borderRadius: brand.radius, backgroundColor: brand.colors.tint },
   beside: { flex: 1 },
   text: { lineHeight: 26 },
   excerpt: { lineHeight: 22 },
