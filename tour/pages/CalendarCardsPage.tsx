@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
@@ -9,6 +9,7 @@ import { entryKey } from '@/features/calendar/entries';
 import { addDays, today } from '@/lib/days';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import type { TourStore } from '../types';
 
 /** Of the days around today, one entry of each kind and status. */
@@ -38,9 +39,9 @@ export async function calendarCardsPage(store: TourStore, variant: CardVariant |
     return <CalendarCardRenderer key={key} item={entry} displayDates={entry.data.date !== today()} />;
   };
   return () => (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title="Calendar cards" />
-      <ScrollView contentContainerStyle={styles.cards}>{entries.map(drawCard)}</ScrollView>
+      <RefreshableScrollView contentContainerStyle={styles.cards}>{entries.map(drawCard)}</RefreshableScrollView>
     </Screen>
   );
 }

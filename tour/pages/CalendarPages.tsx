@@ -68,7 +68,7 @@ export function FendraBookingsPage() {
 
 export function MonthPage() {
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title="Month view" />
       <RefreshableScrollView>
         <MonthLog variant="marvo" />

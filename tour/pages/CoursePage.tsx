@@ -14,7 +14,7 @@ const course: HubProgramItem = {
 
 /** The second tab of the letters edition's home. */
 export const CoursePage = () => (
-  <Screen>
+  <Screen edges={['top']}>
     <ProgramTab item={course} />
   </Screen>
 );

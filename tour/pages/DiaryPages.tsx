@@ -1,13 +1,13 @@
-import { ScrollView } from 'react-native';
 import { HomeView } from '@/features/diary/components/HomeView';
 import { Screen } from '@/ui/layout/Screen';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 
 export function HomeViewPage() {
   return (
-    <Screen>
-      <ScrollView>
+    <Screen edges={['top']}>
+      <RefreshableScrollView>
         <HomeView />
-      </ScrollView>
+      </RefreshableScrollView>
     </Screen>
   );
 }

@@ -4,7 +4,7 @@ import { demoSocialIds } from '../../sandbox/social/demoIds';
 
 /** A group's feed with the composer at its head, as challenges and programs show it. */
 export const GroupSharePage = () => (
-  <Screen>
+  <Screen edges={['top']}>
     <GroupTab group={{ id: demoSocialIds.runners }} />
   </Screen>
 );

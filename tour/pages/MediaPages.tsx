@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MediaItem, VideoRecord } from '@/api/workouts/records';
 import { settings } from '@/config/settings';
 import { Media } from '@/features/media/components/Media';
@@ -7,6 +7,7 @@ import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import { VideoViewHolder } from '@/features/media/components/VideoViewHolder';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { Text } from '@/ui/text/Text';
 
 const media = (path: string) => `${settings.sandboxUrl}/media/${path}`;
@@ -27,9 +28,9 @@ const attachments: MediaItem[] = [
 
 export function AttachmentsPage() {
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title="Attachments" />
-      <ScrollView>
+      <RefreshableScrollView>
         <Media media={attachments} header={media('poster/plank.svg')} coachName="Nora Falk" />
         <StreamableVideoViewHolder
           title="Play workout"
@@ -38,7 +39,7 @@ export function AttachmentsPage() {
           autoPlay
           showControls
         />
-      </ScrollView>
+      </RefreshableScrollView>
     </Screen>
   );
 }
@@ -52,9 +53,9 @@ const players: Record<string, VideoRecord> = {
 
 export function VideoPlayersPage() {
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title="Video players" />
-      <ScrollView contentContainerStyle={styles.page}>
+      <RefreshableScrollView contentContainerStyle={styles.page}>
         {Object.entries(players).map(([name, video]) => (
           <View key={name} role="group" aria-label={name} style={styles.sample}>
             <Text variant="header">{name}</Text>
@@ -62,7 +63,7 @@ export function VideoPlayersPage() {
           </View>
         ))}
         <VideoViewHolder video={{ type: 'vimeo', id: 'coming-up', live: true }} style={styles.video} />
-      </ScrollView>
+      </RefreshableScrollView>
     </Screen>
   );
 }

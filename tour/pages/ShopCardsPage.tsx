@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { callApi } from '@/api/callApi';
 import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
@@ -11,6 +11,7 @@ import { useProductFilters } from '@/features/shop/filters/useProductFilters';
 import { TopBar } from '@/ui/bars/TopBar';
 import { HeaderFilters } from '@/ui/headers/HeaderFilters';
 import { Screen } from '@/ui/layout/Screen';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import type { TourStore } from '../types';
 
 const HOUSE = 108;
@@ -34,10 +35,10 @@ export async function shopCardsPage({ dispatch }: TourStore) {
   return function ShopCardsPage() {
     const { inForce, bar, sheet } = useProductFilters(['where', 'target', 'duration'], list);
     return (
-      <Screen>
+      <Screen edges={['top']}>
         <TopBar title="Shop cards" />
         <HeaderFilters {...bar} />
-        <ScrollView contentContainerStyle={styles.cards}>
+        <RefreshableScrollView contentContainerStyle={styles.cards}>
           {filterProducts(inForce, workouts).map(drawCard)}
           {programs.slice(0, 2).map(drawCard)}
           {courses.slice(0, 3).map(drawCourse)}
@@ -45,7 +46,7 @@ export async function shopCardsPage({ dispatch }: TourStore) {
             <ItemCard key={course.id} item={course} />
           ))}
           {online.slice(0, 1).map(drawCourse)}
-        </ScrollView>
+        </RefreshableScrollView>
         <FilterSheet {...sheet} />
       </Screen>
     );

@@ -5,14 +5,14 @@ import { Screen } from '@/ui/layout/Screen';
 
 /** The journal, which the letters edition shows as a tab. */
 export const JournalPage = () => (
-  <Screen>
+  <Screen edges={['top']}>
     <DiaryScene />
   </Screen>
 );
 
 /** The first of all toplists, which a company challenge shows as a tab. */
 export const LeaderboardPage = ({ challenge }: { challenge: ChallengeRecord }) => (
-  <Screen>
+  <Screen edges={['top']}>
     <ChallengeLeaderboardView challenge={challenge} />
   </Screen>
 );

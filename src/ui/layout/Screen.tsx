@@ -6,7 +6,10 @@ import { brand } from '@/config/style';
 interface Props {
   children: ReactNode;
   background?: string;
-  /** The edges to keep clear of the system's bars: both, unless a picture or a fading footer reaches them. */
+  /**
+   * The edges to keep clear of the system's bars: both, unless a picture reaches them. A list or a page that scrolls
+   * runs on to the foot, and has the room at its end.
+   */
   edges?: readonly ('top' | 'bottom')[];
   /** Behind the status bar. By default a given `background`, else the colour of a `TopBar`. */
   topColor?: string;

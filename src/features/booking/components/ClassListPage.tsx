@@ -16,7 +16,7 @@ interface Props {
 /** A pushed screen with a list of classes, and the way to its filter. */
 export function ClassListPage({ title, filterCount, openFilter, children }: Props) {
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <NavBar
         hideBack={false}
         title={title}

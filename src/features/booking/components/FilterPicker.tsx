@@ -63,7 +63,7 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
   const [search, setSearch] = useState('');
   const found = choices.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={strings(title)} buttons={[{ text: strings('clear'), action: onClear }]} />
       <SearchField text={search} placeholder={strings(placeholder)} onChangeText={setSearch} style={styles.search} />
       <KeyboardRoom>

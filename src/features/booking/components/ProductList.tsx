@@ -17,7 +17,7 @@ interface Props<Item> extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh
 /** The page of one category of what the gym sells. */
 export function ProductList<Item extends Named>({ webCategory, products = [], renderProduct, ...states }: Props<Item>) {
   return (
-    <Screen topColor={brand.colors.container_background}>
+    <Screen topColor={brand.colors.container_background} edges={['top']}>
       <NavBar hideBack={false} title={webCategory.name} containerStyle={styles.bar} />
       <List
         {...states}

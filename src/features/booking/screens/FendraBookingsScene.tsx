@@ -34,7 +34,7 @@ export function FendraBookingsScene({ route }: ScreenProps<'fendrabookingsStart'
   const openFilter = () => ReactNavigationActions.fendra_filter({ day });
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <NavBar
         title={strings('gym.bookings')}
         hideBack={isTabStart}

@@ -38,7 +38,7 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
   };
 
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TrainingNavBar variant={variant} onAdd={toggleSheet} />
       <View style={brand.styles.heroTopBar}>
         <Text role="heading" variant="h1" numberOfLines={1}>

@@ -4,7 +4,7 @@ import { AllChallengesView } from '../components/lists/AllChallengesView';
 
 /** The hub's list of challenges as a page of its own. */
 export const AllChallengesScene = () => (
-  <PushedPage title={strings('challenges.challenges')}>
+  <PushedPage title={strings('challenges.challenges')} edges={['top']}>
     <AllChallengesView />
   </PushedPage>
 );

@@ -25,7 +25,7 @@ export function CampaignChallengeResultsScene() {
     },
   ];
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('campaign_challenge.leaderboard_title')} menu={menu} />
       <List
         {...rows}

@@ -12,7 +12,7 @@ import { SectionedList } from '@/ui/lists/SectionedList';
 /** The winners of every week that is over. */
 export function CampaignChallengeWinnersScene({ route }: ScreenProps<'campaignChallengeWinners'>) {
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('campaign_challenge.winners_title')} />
       <SectionedList
         tabIndex={0}

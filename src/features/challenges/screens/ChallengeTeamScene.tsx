@@ -31,7 +31,7 @@ export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>)
   const teams = useTeams(id);
   const { participants, value, position } = { ...team, ...teams.find((row) => row.id === team.id) };
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('challenges.team')} />
       <List
         {...members}

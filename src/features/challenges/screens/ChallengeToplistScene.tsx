@@ -19,7 +19,7 @@ export function ChallengeToplistScene({ route }: ScreenProps<'challengeToplist'>
   const [isExplained, setIsExplained] = useState(false);
   const about = type === 'individual' ? 'toplist_info' : 'teams_toplist_info';
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={title} buttons={[{ text: strings('challenges.info'), action: () => setIsExplained(true) }]} />
       {type === 'teams' ? <ChallengeTeamsView {...look} challenge={challenge} sectionId={sectionId} /> : null}
       {type === 'individual' ? <ChallengeParticipantsView {...look} challenge={challenge} /> : null}

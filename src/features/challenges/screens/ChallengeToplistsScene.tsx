@@ -13,7 +13,7 @@ export function ChallengeToplistsScene({ route }: ScreenProps<'challengeToplists
   const participating = challenge.participant_info.participating === true;
   const isCompany = participating && type === 'company_challenge';
   return (
-    <PushedPage title={title}>
+    <PushedPage title={title} edges={['top']}>
       <TabNavigator
         screens={[
           participating &&

@@ -10,7 +10,7 @@ export function CrewliftParticipantsScene({ route }: ScreenProps<'crewliftPartic
   const { challenge } = route.params;
   const rows = useRows(rowsOf.results(challenge.id), (offset) => challengeResult(challenge.id, offset));
   return (
-    <PushedPage title={challenge.title}>
+    <PushedPage title={challenge.title} edges={['top']}>
       <List
         {...rows}
         keyExtractor={({ user }) => String(user.id)}

@@ -6,7 +6,7 @@ import { CoachProductExtras } from '../components/CoachProductExtras';
 export function CoachProductFileScene({ route }: ScreenProps<'active_program_files'>) {
   const { product, type } = route.params;
   return (
-    <PushedPage title={product.product}>
+    <PushedPage title={product.product} edges={['top']}>
       <CoachProductExtras product={product} type={type} />
     </PushedPage>
   );

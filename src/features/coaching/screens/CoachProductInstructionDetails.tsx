@@ -9,7 +9,7 @@ import { CoachProductInstruction, instructionKey } from '../components/CoachProd
 export function CoachProductInstructionDetails({ route }: ScreenProps<'active_program_instructions'>) {
   const { instructions, coach } = route.params;
   return (
-    <PushedPage title={strings('home.active_program.greeting_header')}>
+    <PushedPage title={strings('home.active_program.greeting_header')} edges={['top']}>
       <List
         data={instructions}
         keyExtractor={instructionKey}

@@ -27,7 +27,7 @@ export function ActivityList() {
   useEffect(() => () => void dispatch(clearActivities()), [dispatch]);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <KeyboardRoom>
         <TopBar title={strings('home.all_logged_activities')} />
         <List

@@ -17,7 +17,7 @@ export function MissedActivityList() {
   useReturn(paging.onReturn);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('home.all_missed_activities')} />
       <List
         {...paging}

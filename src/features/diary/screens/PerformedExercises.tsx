@@ -59,7 +59,7 @@ function Row({ row }: { row: PerformedRow }) {
 export function PerformedExercises({ route: { params } }: ScreenProps<'exercises'>) {
   const rows = performedRows(params.workoutOrder ?? [], params.exercises ?? [], useUnits().weight);
   return (
-    <Screen background={container_background}>
+    <Screen background={container_background} edges={['top']}>
       <TopBar title={strings('notations.exercises')} />
       <List
         data={rows}

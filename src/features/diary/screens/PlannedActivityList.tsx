@@ -35,7 +35,7 @@ export function PlannedActivityList() {
   ].filter(({ data }) => data.length > 0);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('home.all_upcoming_activities')} />
       <SectionedList
         {...paging}

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import { percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { Text } from '@/ui/text/Text';
 import { isEarned, percentOf } from '../achievements';
 import { AchievementBar } from '../components/AchievementBar';
@@ -19,8 +20,8 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
   const description = shownDescription(achievement.description);
 
   return (
-    <PushedPage title={strings('gamification.badge')} background={brand.colors.container_background}>
-      <ScrollView contentContainerStyle={styles.page}>
+    <PushedPage title={strings('gamification.badge')} background={brand.colors.container_background} edges={['top']}>
+      <RefreshableScrollView contentContainerStyle={styles.page}>
         {achievement.icon ? (
           <RemotePicture uri={achievement.icon} fit="contain" style={[styles.icon, !earned && unearned]} />
         ) : null}
@@ -39,7 +40,7 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
             {strings('gamification.no_badge_yet')}
           </Text>
         )}
-      </ScrollView>
+      </RefreshableScrollView>
     </PushedPage>
   );
 }

@@ -11,7 +11,7 @@ import { useAchievements } from '../useAchievements';
 export function AchievementsScene() {
   const { achievements, ...states } = useAchievements();
   return (
-    <PushedPage title={strings('gamification.my_achievements')}>
+    <PushedPage title={strings('gamification.my_achievements')} edges={['top']}>
       <List
         {...states}
         data={sortedTiers(achievements)}

@@ -30,7 +30,7 @@ export function AllMissionsScene({ route }: ScreenProps<'all_missions'>) {
   useReturn(states.onRefresh);
 
   return (
-    <PushedPage title={strings(`gamification.${filter}_missions`)}>
+    <PushedPage title={strings(`gamification.${filter}_missions`)} edges={['top']}>
       <List
         {...states}
         keyExtractor={({ id }) => id}

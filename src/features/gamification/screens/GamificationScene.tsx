@@ -79,7 +79,7 @@ export function GamificationScene() {
   useReturn(refresh);
 
   return (
-    <Screen background={brand.colors.page_background}>
+    <Screen background={brand.colors.page_background} edges={['top']}>
       <TopBar
         transparent
         contentColor={brand.colors.text.dark}

@@ -13,7 +13,7 @@ export function RewardsAndAchievementsScene() {
     (name): TabScreen => ({ name, component: tabs[name], options: { tabBarLabel: labels[name] } }),
   );
   return (
-    <PushedPage title={strings('gamification.rewards_and_badges')}>
+    <PushedPage title={strings('gamification.rewards_and_badges')} edges={['top']}>
       <TabNavigator screens={screens} />
     </PushedPage>
   );

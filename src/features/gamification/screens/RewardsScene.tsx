@@ -4,7 +4,7 @@ import { RewardsView } from '../components/RewardsView';
 
 export function RewardsScene() {
   return (
-    <PushedPage title={strings('gamification.my_rewards')}>
+    <PushedPage title={strings('gamification.my_rewards')} edges={['top']}>
       <RewardsView />
     </PushedPage>
   );

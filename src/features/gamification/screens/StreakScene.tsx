@@ -6,7 +6,7 @@ import { StreaksView } from '../components/streaks/StreaksView';
 export function StreakScene({ route }: ScreenProps<'streaks'>) {
   const isModal = route.params?.presentation === 'modal';
   return (
-    <PushedPage title={strings('gamification.streak')}>
+    <PushedPage title={strings('gamification.streak')} edges={['top']}>
       <StreaksView isModal={isModal} />
     </PushedPage>
   );

@@ -44,7 +44,7 @@ export function GroupInviteScene({ route }: ScreenProps<'groupInvite'>) {
     (members.includes(id) ? 'member' : null);
 
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={strings('social.invite_to_group')} />
       <PeopleList
         rows={friends}

@@ -28,7 +28,7 @@ export function SearchGroupsScene() {
   }, [dispatch, wanted]);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('shop.search')} />
       <SearchField
         text={text}

@@ -17,7 +17,7 @@ const play = () =>
 /** The edition's welcome to new members: a video, and where to go on. */
 export function GettingStartedScene() {
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar />
       <RefreshableScrollView tabIndex={0} contentContainerStyle={styles.page}>
         <Touchable label={strings('player.play_video')} pressedOpacity={0.8} onPress={play} style={styles.video}>

@@ -21,7 +21,7 @@ export function MyMembershipScene() {
   const isKnown = !!(id || result);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('my_membership')} />
       {isKnown ? (
         <RefreshableScrollView tabIndex={0} onRefresh={onRefresh} contentContainerStyle={styles.page}>

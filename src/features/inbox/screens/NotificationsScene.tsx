@@ -37,7 +37,7 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
 
   const title = strings('tabbar.notifications_title');
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       {isTabStart ? <NavBar title={title} items={[profile]} /> : <TopBar title={title} hideBack={!showBack} />}
       <List
         {...paging}

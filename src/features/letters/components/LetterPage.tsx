@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GET_LETTER } from '@/api/letters/documents';
 import { type LetterRecord, letterShape } from '@/api/letters/records';
 import { useGraphql } from '@/features/common/useGraphql';
@@ -8,6 +8,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 
 interface Props {
   title: string;
@@ -17,9 +18,9 @@ interface Props {
 }
 
 export const LetterBody = ({ children }: { children: ReactNode }) => (
-  <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+  <RefreshableScrollView tabIndex={0} contentContainerStyle={styles.page}>
     {children}
-  </ScrollView>
+  </RefreshableScrollView>
 );
 
 /** A page about one letter, which it loads. */
@@ -27,7 +28,7 @@ export function LetterPage({ title, orderId, children }: Props) {
   const { result, loading, failed, onRefresh } = useGraphql(GET_LETTER, { variables: { orderId }, shape: letterShape });
   const letter = result?.getLetter;
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={title} />
       {letter ? <LetterBody>{children(letter)}</LetterBody> : null}
       {loading ? <LoadingState text={strings('letter.loading')} /> : null}

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { NavBar } from '@/ui/bars/NavBar';
 import { Screen } from '@/ui/layout/Screen';
 import { prose } from '@/ui/layout/Section';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -15,10 +16,10 @@ interface Props {
 
 function GuidePage({ title, entries }: Props) {
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <NavBar hideBack={false} />
-      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+      <RefreshableScrollView tabIndex={0} contentContainerStyle={styles.page}>
         <Text role="heading" variant="h1">
           {title}
         </Text>
@@ -30,7 +31,7 @@ function GuidePage({ title, entries }: Props) {
             <Text style={prose}>{text}</Text>
           </View>
         ))}
-      </ScrollView>
+      </RefreshableScrollView>
     </Screen>
   );
 }

@@ -31,7 +31,7 @@ function LetterOfProgram({ orderId }: { orderId: number }) {
 export function MyLetterScene({ route: { params } }: ScreenProps<'qn_my_letter'>) {
   if ('orderId' in params) return <LetterOfProgram orderId={params.orderId} />;
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('home.my_letters')} />
       <LetterBody>{renderParts(params.letter)}</LetterBody>
     </Screen>

@@ -57,7 +57,7 @@ export function MyLettersScene() {
     return { letter, orderId: same && hasSameText(letter, same) ? same.orderId : undefined };
   });
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('home.my_letters')} />
       <List
         data={rows}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
@@ -14,6 +14,7 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Screen } from '@/ui/layout/Screen';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 
@@ -40,7 +41,7 @@ export function ReadDiaryPostScene({ route }: ScreenProps<'qn_read_diary_post'>)
   });
 
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar
         title={title}
         menu={[
@@ -51,11 +52,11 @@ export function ReadDiaryPostScene({ route }: ScreenProps<'qn_read_diary_post'>)
           { title: strings('delete'), color: brand.colors.error, action: () => setIsAsking(true) },
         ]}
       />
-      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+      <RefreshableScrollView tabIndex={0} contentContainerStyle={styles.page}>
         <Text variant="large_body" style={styles.text}>
           {description}
         </Text>
-      </ScrollView>
+      </RefreshableScrollView>
       {remove.busy ? <BusyCover title={strings('kit.loading')} /> : null}
       {isAsking ? (
         <MessageDialog text={strings('diary.delete_question')} onClose={() => setIsAsking(false)}>

@@ -31,7 +31,7 @@ export function SelectOwnActivityScene({ route }: ScreenProps<'selectTorvaneActi
   }));
 
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={strings('log_activity.select_activity_title')} />
       {searchable ? <SearchRow text={search} onChange={setSearch} /> : null}
       <KeyboardRoom>

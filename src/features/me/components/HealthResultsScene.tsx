@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HealthProfile } from '@/api/user/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -7,6 +7,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { PolarChart } from '@/ui/charts/PolarChart';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { Text } from '@/ui/text/Text';
 
 /** In the order of their texts. */
@@ -30,12 +31,12 @@ export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: Hea
     isArea(key) ? { title: headingOf(key), value: score } : [],
   );
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={title} />
       {judged.length === 0 ? (
         <EmptyState icon="tests" text={strings('home.profile.lifestyle_profile_description_not_done')} />
       ) : (
-        <ScrollView tabIndex={0}>
+        <RefreshableScrollView tabIndex={0}>
           <LinearGradient colors={[start, end]}>
             <PolarChart label={title} values={values} max={BEST_SCORE} />
           </LinearGradient>
@@ -52,7 +53,7 @@ export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: Hea
               </Text>
             </View>
           ))}
-        </ScrollView>
+        </RefreshableScrollView>
       )}
     </Screen>
   );

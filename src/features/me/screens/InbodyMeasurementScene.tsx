@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
@@ -9,6 +9,7 @@ import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
 import { MuscleFatAnalysis, ObesityAnalysis } from '../components/scan/RangeBars';
 import { ScanHeader } from '../components/scan/ScanHeader';
@@ -28,12 +29,12 @@ export function InbodyMeasurementScene({ route }: ScreenProps<'inbodyMeasurement
   useLoad(() => dispatch(loadStatHistory(historyLines.map(({ id }) => id))));
 
   return (
-    <Screen topColor={scanColors.theme}>
+    <Screen topColor={scanColors.theme} edges={['top']}>
       <FocusAwareStatusBar barStyle="light-content" />
       <View style={styles.bar}>
         <TopBar transparent title={strings('home.measurements.inbody_result_title')} />
       </View>
-      <ScrollView contentContainerStyle={styles.column}>
+      <RefreshableScrollView contentContainerStyle={styles.column}>
         <ScanHeader scan={scan} />
         <View style={styles.sections}>
           <SegmentalAnalysis scan={scan} />
@@ -48,7 +49,7 @@ export function InbodyMeasurementScene({ route }: ScreenProps<'inbodyMeasurement
             onPress={() => ReactNavigationActions.notation({ notation, onDeleted: close })}
           />
         </View>
-      </ScrollView>
+      </RefreshableScrollView>
     </Screen>
   );
 }

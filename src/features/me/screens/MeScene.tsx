@@ -41,7 +41,7 @@ export function MeScene() {
   // failed is tried again as a whole, so that "Retry" goes with what was missing.
   useReturn(() => (failed ? onRefresh() : dispatch(updateMeScene())));
   return (
-    <Screen background={brand.colors.page_background}>
+    <Screen background={brand.colors.page_background} edges={['top']}>
       <TopBar transparent contentColor={brand.colors.text.dark} hideBack={isTabStart} buttons={profile} />
       {id === undefined ? (
         failed ? (

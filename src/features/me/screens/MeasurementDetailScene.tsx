@@ -28,7 +28,7 @@ export function MeasurementDetailScene({ route }: ScreenProps<'measurementDetail
   const changes = result.slice(0, 1).flatMap(changesOf);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={measurement.name} />
       <List
         {...states}

@@ -13,7 +13,7 @@ import { NewsList } from '../components/NewsList';
 export function ArticlesScene() {
   const profile = useProfileItem(() => ReactNavigationActions.profileScene());
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <NavBar items={[profile]} />
       <View style={brand.styles.heroTopBar}>

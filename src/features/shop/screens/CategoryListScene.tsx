@@ -35,7 +35,7 @@ export function CategoryListScene({ route }: ScreenProps<'category'>) {
   const list = useProducts(route.params);
   const names = filters.filter(({ keeps }) => keeps).map(({ name }) => name);
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={category.name} />
       {names.length > 0 ? (
         <View style={styles.filters}>

@@ -61,7 +61,7 @@ export function FavouritesScene() {
   });
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('favorites.title')} />
       {/* The bar would keep the mark of a tab that is gone where it was. */}
       {screens.length > 0 ? <TabNavigator key={screens.map(({ name }) => name).join()} screens={screens} /> : null}

@@ -9,7 +9,7 @@ import { StorefrontRows } from '../components/discover/StorefrontRows';
 export function ProductListScene({ route }: ScreenProps<'productList'>) {
   const { type, title } = route.params;
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={title} />
       <SearchProducts type={type}>
         <StorefrontRows page={type as StorefrontPage} />

@@ -21,7 +21,7 @@ export function ProductTypeScene({ route }: ScreenProps<'productType'>) {
   const category = page?.category;
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={category?.small_title || route.params.title} />
       <List
         {...paging}

@@ -23,7 +23,7 @@ export function SearchProductsScene({ navigation }: ScreenProps<'searchProducts'
     if (typed.length > 2) setWanted(searchFor(typed, noFilters, 'workout'));
   }
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <View style={styles.bar}>
         <SearchField
           text={text}

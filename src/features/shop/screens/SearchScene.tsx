@@ -63,7 +63,7 @@ export function SearchScene({ route }: ScreenProps<'search'>) {
   const isSearching = isActive && (!settled || search.loading);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('shop.search')} />
       <SearchField
         text={text}

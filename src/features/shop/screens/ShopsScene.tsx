@@ -16,7 +16,7 @@ export function ShopsScene() {
     dispatch(loadShops(offset)),
   );
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('shop.shop_list_title')} />
       <List
         {...paging}

@@ -17,7 +17,7 @@ export function UserShopsScene() {
   const states = useLoad(() => dispatch(loadUserShops()));
   useReturn(states.onRefresh);
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('shop.shop_list_title')} />
       <List
         {...states}

@@ -42,7 +42,7 @@ export function SocialStart({ title = 'social.title', tabs, guide = 'social', ha
 
   return (
     <TutorialOverlay name={guide} text={strings(`tutorial.${guide}_text`)}>
-      <Screen topColor={brand.colors.container_background} edges={hasHeader ? undefined : []}>
+      <Screen topColor={brand.colors.container_background} edges={hasHeader ? ['top'] : []}>
         {hasHeader ? (
           <View style={styles.header}>
             <NavBar items={[props.picture, props.button]} hideBack={!props.showBack} />

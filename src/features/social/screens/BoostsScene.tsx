@@ -24,7 +24,7 @@ export function BoostsScene({ route }: ScreenProps<'boosts'>) {
   const rows = [...boosters.flatMap((one) => asFriend(one) ?? []), ...boosters.filter((one) => !asFriend(one))];
 
   return (
-    <PushedPage title={strings('boost_title')}>
+    <PushedPage title={strings('boost_title')} edges={['top']}>
       <List
         data={rows}
         keyExtractor={({ id }) => String(id)}

@@ -53,7 +53,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   };
 
   return (
-    <PushedPage>
+    <PushedPage edges={['top']}>
       {user && items ? (
         <KeyboardWrapper {...keyboard}>
           <FeedList

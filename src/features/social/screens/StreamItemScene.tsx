@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PushedPage } from '@/features/common/components/PushedPage';
 import { useFailedPage } from '@/features/common/useFailedPage';
 import { strings } from '@/i18n/strings';
@@ -11,6 +11,7 @@ import {
   sendComment_nostate,
 } from '@/store/social/feed/actions';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import { FlowPostCard } from '../components/cards/FlowPostCard';
@@ -38,11 +39,11 @@ export function StreamItemScene({ route: { params } }: ScreenProps<'stream_item'
   };
 
   return (
-    <PushedPage title={strings('tabbar.notifications_title')}>
+    <PushedPage title={strings('tabbar.notifications_title')} edges={['top']}>
       {item ? (
-        <ScrollView contentContainerStyle={styles.page}>
+        <RefreshableScrollView contentContainerStyle={styles.page}>
           <FlowPostCard item={item} operations={operations} showMenu={false} />
-        </ScrollView>
+        </RefreshableScrollView>
       ) : (
         <LoadingState />
       )}

@@ -29,7 +29,7 @@ export function RecentActivitiesScene() {
   useReturn(paging.onRefresh);
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('recent_activities')} />
       <SectionedList
         {...paging}

@@ -35,7 +35,7 @@ export function StatisticDetailsScene(props: Props) {
   const { title, key } = props.route.params;
   const List = lists[key];
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={title} />
       {List ? <List /> : <PeriodTabs {...props} key={key} />}
     </Screen>

@@ -40,7 +40,7 @@ export function StatisticsSettingsScene() {
   };
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <View style={styles.bar}>
         <BarButton text={strings('cancel')} onPress={() => close()} />
         <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>

@@ -13,7 +13,7 @@ export function TestValuesScene({ route }: ScreenProps<'testValues'>) {
   const { data } = route.params.test;
   const { title, date } = data;
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={title} />
       <List
         data={questionsOf(data)}

@@ -31,7 +31,7 @@ export function OffersPage({ title, info, load, ownId }: Props) {
     return isMember ? offers : undefined;
   });
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={title} />
       <List
         {...states}

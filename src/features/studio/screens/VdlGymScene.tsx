@@ -40,7 +40,7 @@ export function VdlGymScene({ navigation }: ScreenProps<'vdlHomeGym'>) {
   });
 
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={strings('vdl.gyms.title')} />
       <KeyboardRoom>
         <List

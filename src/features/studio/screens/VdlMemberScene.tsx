@@ -44,7 +44,7 @@ export function VdlMemberScene() {
   const access = textOf(ownValue(accessTexts, cardAccess));
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar />
       {memberNumber === undefined ? (
         failed ? (

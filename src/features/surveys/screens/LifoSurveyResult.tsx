@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GET_LIFO_ANSWER, type LifoResult, lifoAnswerShape } from '@/api/surveys/lifo';
 import { brand } from '@/config/style';
 import { useGraphql } from '@/features/common/useGraphql';
@@ -11,6 +11,7 @@ import { loadLifoTest } from '@/store/surveys/lifo';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
 import { MarkdownDocument } from '@/ui/markdown/MarkdownDocument';
 import { Text } from '@/ui/text/Text';
@@ -37,7 +38,7 @@ export function LifoSurveyResult({ route }: ScreenProps<'lifoSurveyResult'>) {
   const result = answer.result?.userSurveyAnswer.result;
   const retry = () => Promise.all([answer.onRefresh(), texts.onRefresh(), test.onRefresh()]);
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={strings('lifo.result')} />
       {loading ? <LoadingState /> : null}
       {!loading && result && texts.result ? (
@@ -64,7 +65,7 @@ function Report({ result, texts, showIndicators, showTables }: Props) {
   const { favorable, unfavorable, favorableDetails, unfavorableDetails } = result;
   const chart = { ...lifoLabels(), size: 300, showIndicators };
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={styles.report}>
+    <RefreshableScrollView tabIndex={0} contentContainerStyle={styles.report}>
       {texts.aims ? <Explanation text={texts.aims} /> : null}
       <Explanation text={texts.introduction} />
       <LifoGraph {...chart} values={valuesOf(favorable)} />
@@ -86,7 +87,7 @@ function Report({ result, texts, showIndicators, showTables }: Props) {
       />
       {showTables ? <LifoTable result={unfavorableDetails} /> : null}
       <Explanation text={texts.styles} />
-    </ScrollView>
+    </RefreshableScrollView>
   );
 }
 

@@ -41,7 +41,7 @@ export function UserTemplatesScene() {
   };
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('usertemplates.title')} />
       <TabNavigator
         screens={[

@@ -12,7 +12,7 @@ interface Props extends ComponentProps<typeof GroupGrid> {
 /** A whole screen of groups, page by page. */
 export function TitledGroupList({ title, ...list }: Props) {
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={title} />
       <GroupGrid empty={{ icon: 'tabbar_social', text: strings('social.discovery_no_groups') }} {...list} />
     </Screen>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PeriodRange, Span } from '@/api/statistics/records';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -8,6 +8,7 @@ import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import type { StatisticKey } from '@/resources/__base/config';
 import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useToday } from '@/ui/useNow';
 import {
   definePeriodDuration,
@@ -56,7 +57,9 @@ export function StatisticDetails({ statistic, type, customStart }: Props) {
           nextDisable={range.toDate >= today}
         />
       )}
-      <ScrollView contentContainerStyle={styles.page}>{pageOf(statistic, shown, setSelectedIndicator)}</ScrollView>
+      <RefreshableScrollView contentContainerStyle={styles.page}>
+        {pageOf(statistic, shown, setSelectedIndicator)}
+      </RefreshableScrollView>
       <StatisticCalendar range={range} edited={edited} onEdit={setEdited} onConfirm={setChosen} />
     </>
   );

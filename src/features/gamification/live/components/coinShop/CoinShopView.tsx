@@ -42,7 +42,7 @@ export function CoinShopView() {
   };
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <TopBar title={strings('zezo.credits_shop_title')} />
       <View style={styles.balance}>
         <Amount picture="star" amount={total_xp} />
