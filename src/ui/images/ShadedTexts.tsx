@@ -15,7 +15,7 @@ const upwards = shades(SLOWLY);
 /** Where the texts end, it is still as dark as white letters need. */
 const sideways = {
   colors: shades([1, 1, 0.94, 0.72, 0.42, 0.2, 0.06, 0]),
-  locations: [0, 0.6, 0.63, 0.69, 0.75, 0.81, 0.89, 1] as [number, number, ...number[]],
+  locations: [0, 0.66, 0.68, 0.73, 0.78, 0.83, 0.9, 1] as [number, number, ...number[]],
 };
 
 /** How far the picture runs out before the texts' ground. */
@@ -24,7 +24,7 @@ const EDGE = 24;
 const SHARE = 58;
 const FADING = 26;
 /** The picture begins where the dark ground of the shortest texts ends. */
-const BEGINNING = 36;
+const BEGINNING = 39;
 
 interface Props {
   /** To the left of the picture, for cards that are too low for texts below it. */
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   left: {
     flexGrow: 1,
     alignSelf: 'flex-start',
-    minWidth: `${BEGINNING / 0.6}%`,
+    minWidth: `${BEGINNING / 0.66}%`,
     maxWidth: `${SHARE + FADING}%`,
     justifyContent: 'flex-end',
     paddingRight: `${FADING}%`,
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
 /** Where the picture of a card or header stands: before its texts, in a column. */
 export const picturePlace = StyleSheet.create({
   aboveTexts: { flex: 1 },
-  // A rounded share of the width could leave a dark line at the card's edge, which cuts what is beyond it.
-  besideTexts: { position: 'absolute', top: 0, left: `${BEGINNING}%`, right: -1, bottom: 0 },
+  // The card's edge cuts what is beyond it. So whoever is in the middle stands clear of the dark.
+  besideTexts: { position: 'absolute', top: 0, left: `${BEGINNING}%`, right: -24, bottom: 0 },
 });
