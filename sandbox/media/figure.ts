@@ -1,6 +1,6 @@
 import { drawFront } from './front';
 import { at, direction, joint, limb } from './limbs';
-import { bench, load } from './loads';
+import { bench, load, wall } from './loads';
 import { type Look, looks } from './looks';
 import { type Move, moves, type Point, type Pose, reach } from './moves';
 import { quietHue } from './quietHue';
@@ -52,6 +52,7 @@ export function drawPerson(pose: Pose, look: Look): string {
   const neck = pose.neck ?? lean + 6;
   return [
     pose.bench ? bench(pose.bench, pose.backrest) : '',
+    pose.wall ? wall(pose.wall) : '',
     far((farHand ? arm(look, shoulder, farHand) : '') + leg(look, hip, farFoot)),
     leg(look, hip, foot),
     limb(look.skin, shoulder, 8, reach(shoulder, neck, 24), 6.5),

@@ -62,6 +62,10 @@ export function load({ holds, hand, farHand = hand, shoulder }: Pose, skin: stri
   return drawn + disc(skin, 5.5, hand);
 }
 
+/** From the side, up to the ceiling. */
+export const wall = (x: number) =>
+  `<path d="M${x - 34}-60h34V306h-34z" fill="#fbf7f0"/><path d="M${x - 7}-60h7V306h-7z" fill="${IRON}" opacity=".14"/>`;
+
 export function bench([x, y]: Point, backrest = -90): string {
   const seat: Point = [x + 32, y];
   const prop = reach(seat, backrest, 76);

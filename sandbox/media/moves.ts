@@ -18,6 +18,8 @@ export interface Pose {
   bench?: Point;
   /** The direction of the bench's back, when it is not flat. */
   backrest?: number;
+  /** Where the wall that they lean on ends. */
+  wall?: number;
 }
 
 const mix = (from: number, to: number, t: number) => from + (to - from) * t;
@@ -127,16 +129,19 @@ export const moves = {
     const body = { ...trunk([262, 238], mix(8, -6, t)), foot: [352, 290], bench: [258, 262] } as const;
     return { ...body, hand: between([356, 176], [286, 186], t), holds: 'cable' };
   },
-  wallsit: (t) => ({ ...trunk([252, mix(236, 240, t)], 0), hand: [312, mix(222, 226, t)], foot: [316, 301] }),
+  wallsit: (t) => ({
+    ...{ ...trunk([252, mix(236, 240, t)], 0), hand: [312, mix(222, 226, t)], foot: [316, 301], wall: 235 },
+  }),
   extension(t) {
     const body = { ...trunk([300, 214], mix(116, 62, t)), foot: [186, 262], bench: [292, 240] } as const;
     return { ...body, hand: reach(body.shoulder, mix(128, 74, t), 48) };
   },
   birddog: (t) => ({
-    ...trunk([290, 222], 80),
-    hand: between([382, 301], [466, 196], t),
-    foot: between([214, 297], [166, 214], t),
-    farFoot: [214, 297],
+    ...trunk([290, 230], 77),
+    hand: between([376, 301], [462, 190], t),
+    farHand: [376, 301],
+    foot: between([228, 289], [164, 222], t),
+    farFoot: [228, 289],
   }),
   jump(t) {
     const body = trunk(between([280, 232], [316, 132], t), mix(30, 0, t));
