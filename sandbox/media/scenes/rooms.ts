@@ -103,7 +103,7 @@ const court: Draw = (random) => {
     ),
     wash(396, 404, floor, near) +
       `<path d="M0 396h92L-160 800H0zM1200 396h-86l246 404H1200z" fill="${wall}"/><path d="M600 470v-74M92 470h1016M-10 640h1220M600 470v170" stroke="#fff" stroke-width="8" opacity=".85"/>`,
-    person(poses.volley, who(1), 950, 470, -0.72),
+    person(poses.volley, who(1), 830, 470, -0.72),
     '<path d="M30 452h1140v84H30z" fill="#12233a" opacity=".5"/><path d="M30 452h1140" stroke="#fff" stroke-width="12"/><path d="M30 440v106M1170 440v106" stroke="#12233a" stroke-width="14"/>',
     person(poses.smash, who(0), 510, 625, 1.08) +
       '<circle cx="670" cy="261" r="17" fill="#e4f25c"/><path d="M698 251l70-24M700 271l52-8" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".5"/>',
