@@ -22,7 +22,7 @@ export function GeneratingScene() {
         {strings('onboarding.generating.heading')}
       </Text>
       <Text align="center">{strings('onboarding.generating.body')}</Text>
-      <LoadingState />
+      <LoadingState compact />
     </Screen>
   );
 }

@@ -1,7 +1,7 @@
 import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
-import { type Artist, box, disc, fill, line, oval, type Shape, sparkle, times, WHITE } from './drawing';
+import { type Artist, box, disc, fill, line, moved, oval, type Shape, soft, sparkle, times, WHITE } from './drawing';
 
 const LEAF = '#3F8F68';
 const WOOD = '#D9A877';
@@ -37,6 +37,13 @@ const tree = (x: number, height: number): Shape[] => [
   fill(oval(x + height / 10, 84 - height / 2, height / 5, height / 2.6), mix(LEAF, WHITE, 0.15)),
 ];
 
+/** Hanging from its cuff. */
+const glove = (color: string, cuff: string): Shape[] => [
+  fill('M-10 8h20q5 8 5 18a15 15 0 0 1-30 0q0-10 5-18z', color),
+  soft('M-10 13q-7 4-8 11 1 5 5 3 5-4 6-12z', mix(color, WHITE, 0.22), 2),
+  fill(box(-10, 0, 20, 11, 3), cuff),
+];
+
 const trainingGear: Artist = ({
   colors: { primary, accent, highlight, tint, muted_primary, dark_background: dark },
 }) => ({
@@ -48,8 +55,8 @@ const trainingGear: Artist = ({
     // Boxing gloves and a skipping rope on their hooks.
     fill(disc(52, 18, 4) + disc(166, 18, 4), dark),
     line('M52 18L38 44M52 18l14 32', dark, 1.5),
-    fill(box(24, 52, 27, 32, 12) + disc(22, 66, 6) + box(54, 58, 27, 32, 12) + disc(83, 72, 6), highlight),
-    fill(box(29, 43, 18, 11, 2) + box(58, 49, 18, 11, 2), WHITE),
+    ...moved('translate(38 43)', glove(highlight, muted_primary)),
+    ...moved('translate(66 49) scale(-1 1)', glove(highlight, muted_primary)),
     line('M150 74C148 40 156 18 166 18s20 26 8 56q-8 14-12-8t4-48q18 6 20 50', primary, 2),
     line('M150 74v18M186 68v18', dark, 6),
     // The exercise bike.
