@@ -43,7 +43,7 @@ const views: Partial<Record<Motif, string>> = {
   blocks: 'translate(0 -100)',
   dunes: 'translate(50 -30) scale(0.8)',
   night: 'translate(0 -10)',
-  slashes: 'translate(-200 -30) scale(1.5)',
+  slashes: 'translate(-400 -20) scale(2)',
   peaks: 'translate(0 -310)',
 };
 
@@ -79,11 +79,11 @@ const footprints = ({ colors: { accent } }: Paint) =>
     ),
   ).flat();
 
-/** The member's own level, and the next. */
+/** Up to the member's own level. */
 const bars = ({ colors: { accent, dark_background } }: Paint) =>
-  times(7, (i) =>
+  times(6, (i) =>
     fill(
-      box(18 + i * 52, 150 - i * 20, 40, 220, 8),
+      box(30 + i * 52, 150 - i * 20, 40, 220, 8),
       { from: i === 5 ? accent : WHITE, to: dark_background },
       i === 5 ? 1 : 0.12 + i * 0.03,
     ),
@@ -95,9 +95,9 @@ const lower = (art: (paint: Paint) => Shape[]) => (paint: Paint) => moved('trans
 /** From bad to good. */
 const faces = ({ colors: { accent } }: Paint) =>
   [-13, 0, 13].flatMap((bend, i) => [
-    fill(disc(120 + i * 80, 73, 33), WHITE, 0.12 + i * 0.05),
-    fill(disc(110 + i * 80, 66, 4) + disc(130 + i * 80, 66, 4), WHITE, 0.8),
-    line(`M${107 + i * 80} ${84 - bend / 2}q13 ${bend} 26 0`, accent, 5),
+    fill(disc(120 + i * 80, 98, 33), WHITE, 0.12 + i * 0.05),
+    fill(disc(110 + i * 80, 91, 4) + disc(130 + i * 80, 91, 4), WHITE, 0.8),
+    line(`M${107 + i * 80} ${109 - bend / 2}q13 ${bend} 26 0`, accent, 5),
   ]);
 
 const moon = ({ colors: { accent } }: Paint) => [

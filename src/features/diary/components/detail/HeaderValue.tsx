@@ -70,11 +70,7 @@ export function HeaderValue({ entry: { type, data }, selectedDate }: { entry: No
     case 'test':
       return <Text onPicture>{strings('notations.test_results')}</Text>;
     case 'padelrank':
-      return (
-        <Text variant="h1" onPicture>
-          {data.rank}
-        </Text>
-      );
+      return <Pill text={String(data.rank)} />;
     default:
       return null;
   }
