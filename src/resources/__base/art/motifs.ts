@@ -69,10 +69,8 @@ export const motifs = {
     ),
     ...times(3, (i) => fill(`M0 ${470 + i * 80}c130-80 240 90 400-20V800H0z`, primary, 0.16)),
   ],
-  chevrons: ({ accent }) => [
-    ...times(6, (i) => fill(`M0 ${200 + i * 130}l200-150 200 150v60l-200-150-200 150z`, WHITE, 0.05 - i * 0.007)),
-    fill('M400 0v14L386 0zM400 34v26L340 0h26z', accent),
-  ],
+  chevrons: () =>
+    times(6, (i) => fill(`M0 ${200 + i * 130}l200-150 200 150v60l-200-150-200 150z`, WHITE, 0.05 - i * 0.007)),
   meridians: ({ accent }) => [
     ...times(5, (i) => line(oval(330, 130, 300 - i * i * 17, 300), accent, 1.2, 0.2)),
     line('M30 130h600M70 280h520M70-20h520', accent, 1.2, 0.2),
