@@ -22,4 +22,4 @@ export function InfoLightbox({ route }: ScreenProps<'info_lightbox'>) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 290, maxWidth: '100%', maxHeight: 300, alignSelf: 'center' } });
+const styles = StyleSheet.create({ picture: { width: '100%', maxHeight: 300, borderRadius: 12 } });
