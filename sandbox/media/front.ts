@@ -1,6 +1,6 @@
 import { drawFace } from './drawings';
 import { direction, disc, joint, limb } from './limbs';
-import { barbell, dumbbell, posts } from './loads';
+import { barbell, dumbbell, kettlebell, posts } from './loads';
 import type { Look } from './looks';
 import type { Point, Pose } from './moves';
 
@@ -55,6 +55,7 @@ export function drawFront(pose: Pose, look: Look): string {
     mirrored(arm(look, shoulder, pose)),
     `${head}${drawFace(skin, hair, front[1])}</g>`,
     holds === 'barbell' ? barbell(hand[1]) : '',
+    holds === 'kettlebell' ? kettlebell([MIDDLE, hand[1]], 180) : '',
     mirrored(disc(skin, 6.5, hand)),
   ].join('');
 }

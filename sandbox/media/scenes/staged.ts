@@ -17,6 +17,11 @@ const acts = {
     ...{ foot: [344, 228], farFoot: [314, 301] },
   },
   lie: { hip: [336, 291], shoulder: [250, 291], neck: -84, hand: [336, 302], foot: [462, 294] },
+  /** From the side, the arms hide the handle. */
+  swing: {
+    ...{ isFront: true, hip: [316, 200], shoulder: [316, 118], hand: [323, 208], foot: [360, 301] },
+    holds: 'kettlebell',
+  },
   punch: {
     ...{ hip: [310, 182], shoulder: [322, 98], hand: [412, 92], farHand: [356, 66], holds: 'gloves' },
     ...{ foot: [362, 301], farFoot: [262, 295] },
