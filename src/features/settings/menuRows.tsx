@@ -9,7 +9,7 @@ import { config } from '@/config/config';
 import { FENDRA, MARVO, PELNO, SORVIK } from '@/config/editions';
 import { hasChainBookings } from '@/config/hasChainBookings';
 import { isWL } from '@/config/isWL';
-import type { ImageName } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as go } from '@/navigation/ReactNavigationActions';
 import type { TabStart } from '@/navigation/route';
@@ -20,6 +20,7 @@ import { startOnboarding } from '@/store/signIn/actions';
 import { selectUser } from '@/store/user/selectors';
 import { NumberBadge } from '@/ui/feedback/NumberBadge';
 import type { Row } from '@/ui/lists/RowGroup';
+import { Picture } from '@/ui/Picture';
 import { confirmLogout, openBookingApp, withSignOnToken } from './actions';
 
 /** Every row that a menu may hold; false where this edition or member does not have it. Each menu picks its own. */
@@ -84,13 +85,20 @@ const tabIcons: Partial<Record<TabKey, ImageName>> = {
   fendramytraining: 'tabbar_training',
 };
 
+const UnreadCount = (count: { number: number }) => (
+  <>
+    <NumberBadge {...count} />
+    <Picture name="disclosure_small" size={18} color={brand.colors.grey} />
+  </>
+);
+
 /** A row for each of the edition's tabs from an index on. */
 export function useTabRows(from: number): Row[] {
   const unread = useAppSelector((state) => state.home.unreadNotificationsCount);
   return config.tabs.slice(from).map(({ key, title, params }) => ({
     title: typeof title === 'string' ? strings(title) : title.plain,
     icon: tabIcons[key] ?? 'tabbar_me',
-    right: key === 'notifications' && unread > 0 ? <NumberBadge number={unread} /> : undefined,
+    right: key === 'notifications' && unread > 0 ? <UnreadCount number={unread} /> : undefined,
     onPress: () => (go[key] as (params?: TabStart) => void)(params),
   }));
 }
