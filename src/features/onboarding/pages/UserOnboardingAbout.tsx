@@ -20,7 +20,7 @@ import { Picture } from '@/ui/Picture';
 import { genderOptions } from '../genders';
 import { useBodyValues } from '../useBodyValues';
 import { Page, type PageProps } from './Page';
-import { FieldCard, NextButton } from './pageParts';
+import { FieldCard, NextButton, SkipButton } from './pageParts';
 
 const rules = {
   weight: [numeric('home.account.errors.weight_digits')],
@@ -72,7 +72,11 @@ export function UserOnboardingAbout({ handleNext, handleClose, swipeOn }: PagePr
       onClose={isWL(FENDRA) ? handleClose : undefined}
       saving={form.submitting}
       buttons={
-        <NextButton text={skipping ? strings('home.skip') : undefined} loading={form.submitting} onPress={next} />
+        skipping ? (
+          <SkipButton text={strings('home.skip')} loading={form.submitting} onPress={next} />
+        ) : (
+          <NextButton loading={form.submitting} onPress={next} />
+        )
       }
     >
       <FieldCard>

@@ -43,14 +43,13 @@ export function NextButton({
   );
 }
 
-export function SkipButton({ onPress }: { onPress: () => void }) {
+export function SkipButton({
+  text = strings('onboarding.skip'),
+  onPress,
+  loading,
+}: Pick<NextButtonProps, 'text' | 'onPress' | 'loading'>) {
   return (
-    <OutlineButton
-      size="large"
-      text={strings('onboarding.skip')}
-      color={onboarding.text}
-      onPress={singleTap(onPress)}
-    />
+    <OutlineButton size="large" text={text} color={onboarding.text} loading={loading} onPress={singleTap(onPress)} />
   );
 }
 
