@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
 import { Touchable } from '../../buttons/Touchable';
 import { Text } from '../../text/Text';
 import { nameOf } from './fieldParts';
@@ -20,7 +21,7 @@ export function RadioField<Value extends ChoiceValue>(field: RadioFieldProps<Val
           >
             {value === field.value ? <View style={styles.dot} /> : null}
           </Touchable>
-          <Text variant="text" color="#000" style={[styles.title, field.textStyle]}>
+          <Text variant="text" color={brand.colors.text.dark} style={[styles.title, field.textStyle]}>
             {title}
           </Text>
         </View>
@@ -40,8 +41,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: '#000',
+    borderColor: brand.colors.text.dark,
   },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: '#000' },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: brand.colors.highlight },
   title: { flexShrink: 1 },
 });

@@ -67,7 +67,7 @@ export function InfoField(field: InfoFieldProps) {
     <>
       <View style={[boxStyle(field), styles.bare]}>
         <Lead field={field} invalid={!!error} />
-        <Text variant="text" color="#000" style={[styles.info, field.textStyle]}>
+        <Text variant="text" color={brand.colors.text.dark} style={[styles.info, field.textStyle]}>
           {field.infoText}
         </Text>
       </View>
@@ -77,12 +77,14 @@ export function InfoField(field: InfoFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { ...brand.fonts.text, flex: 1, minWidth: 60, minHeight: 40 },
+  // With the edge of the box, as high as the fields that open a choice.
+  input: { ...brand.fonts.text, flex: 1, minWidth: 60, minHeight: 38 },
   afterLabel: { textAlign: 'right' },
   // A disabled field may lie inside a row that takes the press.
   inert: { pointerEvents: 'none' },
   focusedLine: { borderBottomColor: brand.colors.primary },
-  unit: { paddingHorizontal: 14 },
+  // Ends where the arrows of other fields do.
+  unit: { paddingLeft: 14, paddingRight: 4 },
   trailing: { width: 32, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
   bare: { borderWidth: 0, backgroundColor: 'white' },
   info: { flex: 1, paddingVertical: 6 },

@@ -16,10 +16,10 @@ export const boxStyle = (field: FieldProps) => [
   isLocked(field) && styles.locked,
 ];
 
-/** Black, unless the owner styles the text; then `styled` is what shows when that style sets no colour. */
+/** `styled` is what shows when the owner styles the text and sets no colour. */
 export const inkOf = (field: FieldProps, styled: string = brand.colors.text.dark): string => {
   if (isLocked(field)) return brand.colors.light_text;
-  return field.textStyle ? styled : '#000';
+  return field.textStyle ? styled : brand.colors.text.dark;
 };
 
 export const nameOf = ({ label, placeholder }: FieldProps): string => label || placeholder || '';

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 25,
-    backgroundColor: brand.colors.black,
+    backgroundColor: brand.colors.text.dark,
   },
   chosen: { backgroundColor: brand.colors.primary },
 });
