@@ -12,6 +12,7 @@ interface MarkProps {
   /** The fill while checked. */
   color?: string;
   borderColor?: string;
+  tickColor?: string;
 }
 
 interface Props extends MarkProps {
@@ -24,14 +25,21 @@ interface Props extends MarkProps {
 }
 
 /** The box alone, for a row that is itself the check box. */
-export function CheckMark({ checked, round, size = 24, color = brand.colors.primary, borderColor }: MarkProps) {
+export function CheckMark({
+  checked,
+  round,
+  size = 24,
+  color = brand.colors.primary,
+  borderColor,
+  tickColor,
+}: MarkProps) {
   const shape = { width: size, height: size, borderRadius: size / (round ? 2 : 4) };
   const paint = checked
     ? { backgroundColor: color, borderColor: color }
     : { borderColor: borderColor ?? brand.colors.light_text };
   return (
     <View style={[styles.box, shape, paint]}>
-      {checked ? <Icon icon={Check} size={size * 0.75} color={brand.colors.onPrimary} /> : null}
+      {checked ? <Icon icon={Check} size={size * 0.75} color={tickColor ?? brand.colors.onPrimary} /> : null}
     </View>
   );
 }

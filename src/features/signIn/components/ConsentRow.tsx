@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { Circle } from '@/ui/fields/Circle';
+import { CheckMark } from '@/ui/fields/Checkbox';
 import { Text } from '@/ui/text/Text';
 
 const openTerms = () =>
@@ -27,7 +28,13 @@ export function ConsentRow({ given, onChange }: { given: boolean; onChange: (giv
         style={StyleSheet.absoluteFill}
       />
       <View aria-hidden style={styles.lead}>
-        <Circle active={given} circleStyle={styles.ring} activeCircleStyle={styles.fill} />
+        <CheckMark
+          checked={given}
+          size={22}
+          color="white"
+          borderColor="white"
+          tickColor={brand.colors.dark_background}
+        />
         {/* A phone may measure a text without the blank at its end. */}
         <Text color="white">{lead.trimEnd()}</Text>
       </View>
@@ -51,9 +58,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  lead: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
-  ring: { borderWidth: 2, borderColor: 'white' },
-  fill: { backgroundColor: 'white' },
+  lead: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'none' },
   link: { maxWidth: '100%', paddingVertical: 6 },
   underlined: { textDecorationLine: 'underline' },
 });
