@@ -9,13 +9,11 @@ import { Picture } from '@/ui/Picture';
 
 interface Props {
   title: string;
-  /** For the long forms: less room around the logo. */
-  compact?: boolean;
   children: ReactNode;
 }
 
 /** The light frame of Marvo's forms, with the logo on top. */
-export function MarvoForm({ title, compact, children }: Props) {
+export function MarvoForm({ title, children }: Props) {
   return (
     <Screen background={brand.colors.container_background}>
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -24,7 +22,7 @@ export function MarvoForm({ title, compact, children }: Props) {
         keyboardDismissMode={Platform.select({ ios: 'interactive', android: 'on-drag' })}
         contentContainerStyle={styles.column}
       >
-        <Picture name="logotype_red" size={120} style={[styles.logo, compact && styles.compact]} />
+        <Picture name="logotype_red" size={120} style={styles.logo} />
         {children}
       </KeyboardAwareScrollViewWrapper>
     </Screen>
@@ -33,6 +31,5 @@ export function MarvoForm({ title, compact, children }: Props) {
 
 const styles = StyleSheet.create({
   column: { paddingHorizontal: 40, paddingBottom: 40 },
-  logo: { alignSelf: 'center', marginTop: 50, marginBottom: 50 },
-  compact: { marginTop: 16, marginBottom: 24 },
+  logo: { alignSelf: 'center', marginTop: 16, marginBottom: 24 },
 });

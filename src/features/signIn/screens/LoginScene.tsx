@@ -39,8 +39,14 @@ export function LoginScene() {
 
   return (
     <BackdropForm title={isWL(FENDRA) ? undefined : strings('start.log_in_title')} hideBack={opensTheApp}>
-      {opensTheApp ? (
-        <Picture name="logotype" label={config.appName} width="70%" height={64} style={styles.logo} />
+      {opensTheApp || brand.signIn.atFoot ? (
+        <Picture
+          name="logotype"
+          label={config.appName}
+          width="70%"
+          height={64}
+          style={[styles.logo, brand.signIn.atFoot && styles.inFreeRoom]}
+        />
       ) : null}
       {isWL(FENDRA) ? (
         <Text variant="subTitle" size={16} color="white" align="center" style={styles.info}>
@@ -67,5 +73,6 @@ export function LoginScene() {
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center', marginBottom: 40 },
+  inFreeRoom: { marginTop: 'auto', marginBottom: 'auto' },
   info: { marginBottom: 20, padding: 16, lineHeight: 24 },
 });

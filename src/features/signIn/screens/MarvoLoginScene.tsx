@@ -37,7 +37,7 @@ export function MarvoLoginScene({ route }: ScreenProps<'loginMarvo'>) {
   const button = <SubmitButton action="log_in" busy={attempt.busy} enabled={form.valid} onPress={logIn} />;
 
   return (
-    <MarvoForm compact title={strings('start.log_in_title')}>
+    <MarvoForm title={strings('start.log_in_title')}>
       <View style={styles.lead}>
         {digital ? null : (
           <Text role="heading" variant="h1" align="center">

@@ -35,7 +35,7 @@ export function SignupDigitalMarvo() {
     );
 
   return (
-    <MarvoForm compact title={strings('start.sign_up_button')}>
+    <MarvoForm title={strings('start.sign_up_button')}>
       <Text size={16} align="center" style={styles.lead}>
         {strings('start.no_member_create_account')}
       </Text>

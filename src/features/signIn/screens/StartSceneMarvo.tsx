@@ -20,7 +20,6 @@ export function StartSceneMarvo() {
     <ListRow
       divider
       title={title}
-      right={<Picture name="arrow_right_bold" size={18} color={brand.colors.primary} style={styles.arrow} />}
       onPress={() => ReactNavigationActions.loginMarvo({ association })}
       style={styles.row}
     />
@@ -54,9 +53,8 @@ export function StartSceneMarvo() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 40 },
-  // The arrow ends where the line below it does. Its box is wider than what is drawn in it.
+  // The line ends where the contents do.
   row: { marginRight: 16, paddingRight: 0 },
-  arrow: { marginRight: -6 },
   logo: { alignSelf: 'center', marginTop: 16 },
   heading: { marginTop: 20, marginBottom: 8, marginHorizontal: 16 },
 });
