@@ -29,8 +29,9 @@ export function keepNumber(typed: string): string {
   return decimals.length > 0 ? `${whole}.${decimals[0]}` : whole;
 }
 
-/** Ranks count once every statement has one. */
+/** Ranks count once every statement has one, and a slider once it was moved, which makes its place a text. */
 export function isAnswered({ type, value, answers = {} }: SurveyItem): boolean {
+  if (type === 'range' && value === MIDDLE) return false;
   const ranks = Object.values(answers);
   return type === 'lifo' ? ranks.length > 0 && !ranks.includes(null) : [value ?? ''].flat().join('') !== '';
 }

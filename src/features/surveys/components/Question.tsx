@@ -23,6 +23,7 @@ interface Props {
   index: number;
   /** Shown after the question's number. */
   total?: number;
+  isLast?: boolean;
   errorText?: string;
   onAnswer: OnAnswer;
 }

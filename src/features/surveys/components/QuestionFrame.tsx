@@ -15,6 +15,8 @@ interface Props {
   item: SurveyItem;
   /** Shown after the question's own number. */
   total?: number;
+  /** Then there is nothing below for the line to lead to. */
+  isLast?: boolean;
   /** What is wrong with the answer. */
   errorText?: string;
   children: ReactNode;
@@ -22,8 +24,11 @@ interface Props {
 
 const { highlight, error, onPrimary, text } = brand.colors;
 
+/** Room to the next question. */
+const BELOW = 32;
+
 /** A question beside its number, which fills once it is answered. The line below that leads on to the next one. */
-export function QuestionFrame({ item, total, errorText, children }: Props) {
+export function QuestionFrame({ item, total, isLast, errorText, children }: Props) {
   const { name, number, info } = item;
   const color = errorText ? error : withOpacity(highlight, 0.5);
   const fill = errorText ? error : isAnswered(item) && highlight;
@@ -41,7 +46,7 @@ export function QuestionFrame({ item, total, errorText, children }: Props) {
             {total ? `${number}/${total}` : number}
           </Text>
         </View>
-        <View style={[styles.line, { backgroundColor: color }]} />
+        <View style={[styles.line, isLast && styles.lastLine, { backgroundColor: color }]} />
       </View>
       <View style={styles.body}>
         {errorText ? (
@@ -81,7 +86,8 @@ const styles = StyleSheet.create({
   narrow: { width: 28, height: 28, borderRadius: 14 },
   wide: { width: 44, height: 34, borderRadius: 17 },
   line: { flex: 1, width: 1.5 },
-  body: { flex: 1, gap: 12, paddingTop: 4, paddingBottom: 32 },
+  lastLine: { marginBottom: BELOW },
+  body: { flex: 1, gap: 12, paddingTop: 4, paddingBottom: BELOW },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
   name: { flexShrink: 1, lineHeight: 23 },
   info: { width: 32, height: 32, marginTop: -6 },

@@ -32,6 +32,7 @@ export function Survey(props: Props) {
     <Question
       key={`${item.id} ${index}`}
       {...{ item, index, total }}
+      isLast={!props.pagingEnabled && index === record.values.length - 1}
       errorText={error && error.index + 1 === item.number ? error.errorText : undefined}
       onAnswer={answer}
     />
