@@ -11,24 +11,27 @@ import { BadgePicture } from './BadgePicture';
 interface Props {
   achievement: AchievementTierEntry;
   displayProgress?: boolean;
+  /** Whether a card in the same row has a bar: then the titles of the others stand level with its own. */
+  isBesideBar?: boolean;
   isModal?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One tier of an achievement, as a badge. */
-export function AchievementTierCard({ achievement, displayProgress = true, isModal = false, style }: Props) {
+export function AchievementTierCard({ achievement, displayProgress = true, isModal = false, ...props }: Props) {
   const { icon, title } = achievement;
   const percent = percentOf(achievement);
+  const hasBar = displayProgress && isUnderWay(achievement);
   return (
     <Touchable
       label={joinTexts([title, percentText(percent)])}
       onPress={() => ReactNavigationActions.achievement_info({ achievement, displayProgress, isModal })}
-      style={[styles.card, style]}
+      style={[styles.card, props.style]}
     >
       <BadgePicture icon={icon} size={88} isEarned={isEarned(achievement)} />
-      <View style={styles.progress}>
-        {displayProgress && isUnderWay(achievement) ? <AchievementBar percent={percent} /> : null}
-      </View>
+      {hasBar || props.isBesideBar ? (
+        <View style={styles.progress}>{hasBar ? <AchievementBar percent={percent} /> : null}</View>
+      ) : null}
       <ScalingText variant="body" align="center" numberOfLines={2}>
         {title}
       </ScalingText>
@@ -38,6 +41,5 @@ export function AchievementTierCard({ achievement, displayProgress = true, isMod
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 6 },
-  // Holds its place without a bar, so that the titles of a row are level.
   progress: { alignSelf: 'stretch', height: 8, alignItems: 'center' },
 });

@@ -11,7 +11,7 @@ import { achievementsInProgress } from '../achievements';
 import { AchievementCard } from './AchievementCard';
 
 /** Of a row of achievements, and the link below it. */
-const HEIGHT = 173;
+const HEIGHT = 165;
 
 /** The achievements that are under way, and the way to all of them. While the first ones load, their place is kept. */
 export function AchievementsTeaser({ isModal, loading }: InModal & { loading: boolean }) {
@@ -38,13 +38,12 @@ export function AchievementsTeaser({ isModal, loading }: InModal & { loading: bo
 
 const styles = StyleSheet.create({
   teaser: {
-    gap: 8,
     paddingTop: 16,
     marginBottom: -8,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: brand.colors.border,
   },
-  linkOnly: { gap: 0, paddingTop: 8 },
+  linkOnly: { paddingTop: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 4 },
   // The same with a title of one line as of two.
   card: { width: '32%', minHeight: 120 },

@@ -18,7 +18,7 @@ export function ZezoProfileImage({ icon = 'streak', color }: Props) {
 
   return (
     <View>
-      <RemotePicture uri={image} style={styles.picture}>
+      <RemotePicture uri={image} style={[styles.picture, !image && styles.missing]}>
         <Picture name="my_profile" size={28} color={color} />
       </RemotePicture>
       <StreakBadge streak={streak} icon={icon} size="small" />
@@ -26,4 +26,8 @@ export function ZezoProfileImage({ icon = 'streak', color }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 36, height: 36, borderRadius: 18 } });
+const styles = StyleSheet.create({
+  picture: { width: 36, height: 36, borderRadius: 18 },
+  // The icon is narrower, and begins where the title below does.
+  missing: { alignItems: 'flex-start' },
+});

@@ -31,8 +31,8 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
         {description ? <Text align="center">{description}</Text> : null}
         {displayProgress && percent > 0 ? (
           <View style={styles.progress}>
-            <Text variant="h7">{percentText(percent)}</Text>
             <AchievementBar percent={percent} />
+            <Text>{percentText(percent)}</Text>
           </View>
         ) : null}
         {earned ? null : (

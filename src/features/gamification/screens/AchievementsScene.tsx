@@ -7,21 +7,30 @@ import { isUnderWay, sortedTiers } from '../achievements';
 import { AchievementTierCard } from '../components/AchievementTierCard';
 import { useAchievements } from '../useAchievements';
 
+const COLUMNS = 3;
+
 /** Every achievement that the member has, or can reach next. */
 export function AchievementsScene() {
   const { achievements, ...states } = useAchievements();
+  const tiers = sortedTiers(achievements);
   return (
     <PushedPage title={strings('gamification.my_achievements')} edges={['top']}>
       <List
         {...states}
-        data={sortedTiers(achievements)}
+        data={tiers}
         keyExtractor={({ title }, index) => `${title}${index}`}
-        numColumns={3}
+        numColumns={COLUMNS}
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
         empty={{ icon: Trophy, title: strings('kit.empty') }}
-        renderItem={({ item }) => (
-          <AchievementTierCard achievement={item} displayProgress={isUnderWay(item)} style={styles.card} />
+        renderItem={({ item, index }) => (
+          <AchievementTierCard
+            achievement={item}
+            displayProgress={isUnderWay(item)}
+            // Those under way come first.
+            isBesideBar={isUnderWay(tiers[index - (index % COLUMNS)])}
+            style={styles.card}
+          />
         )}
       />
     </PushedPage>

@@ -34,7 +34,7 @@ export function MissionCard({ path, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, paddingRight: 16 },
   icon: { width: 64, height: 64 },
   texts: { flex: 1, gap: 8 },
 });

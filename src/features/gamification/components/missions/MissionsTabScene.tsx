@@ -9,7 +9,7 @@ import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { LongRows } from '@/ui/lists/LongRows';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { Shelf } from '@/ui/lists/Shelf';
-import { sortedTiers } from '../../achievements';
+import { isUnderWay, sortedTiers } from '../../achievements';
 import { missionsIn } from '../../missions';
 import { useAchievements } from '../../useAchievements';
 import { useMissionPaths } from '../../useMissionPaths';
@@ -86,7 +86,9 @@ export function MissionsTabScene() {
             data={tiers}
             keyExtractor={({ title }, index) => `${title}${index}`}
             cardWidth={BADGE_WIDTH}
-            renderCard={(tier) => <AchievementTierCard achievement={tier} style={styles.badge} />}
+            renderCard={(tier) => (
+              <AchievementTierCard achievement={tier} isBesideBar={tiers.some(isUnderWay)} style={styles.badge} />
+            )}
           />
         </View>
       ) : null}

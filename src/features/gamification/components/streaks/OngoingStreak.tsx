@@ -26,7 +26,9 @@ export function OngoingStreak({ streak, isModal }: InModal & { streak: StreakEnt
         {master ? <Picture name="master_streak" size={22} /> : null}
       </View>
       {userState ? <RemotePicture uri={icon} fit="contain" style={styles.icon} /> : <Picture name="streak" size={32} />}
-      <Text variant="h7">{text}</Text>
+      <Text variant="h7" style={styles.count}>
+        {text}
+      </Text>
     </Card>
   );
 }
@@ -37,4 +39,6 @@ const styles = StyleSheet.create({
   // A long word breaks, and leaves the flame its room.
   title: { flexShrink: 1, minWidth: 0 },
   icon: { width: 32, height: 32 },
+  // The icons of all rows stand below each other.
+  count: { minWidth: 60 },
 });

@@ -90,7 +90,7 @@ export function StreaksView({ withDialog = false, isModal }: InModal & { withDia
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 20, paddingVertical: 16 },
   section: { gap: 8 },
-  // So that the icon, and not its touch area, ends where the cards do.
-  info: { marginRight: -10 },
+  // So that the icon, and not its touch area, ends where the cards do. Nor does that make the heading's line higher.
+  info: { marginRight: -10, marginVertical: -11 },
   cards: { gap: 12, paddingHorizontal: 16 },
 });
