@@ -28,8 +28,8 @@ const tones: Record<NonNullable<Icon['tone']>, string> = {
   gold: '#F5B31B',
 };
 
-/** Under a white icon lies a picture, on which an edition's own colour for what is new may hardly show. */
-const ringed = colors.notice !== colors.error && { borderWidth: 1.25, borderColor: colors.white };
+/** Under a white icon lies a picture, on which the colour for what is new may hardly show. */
+const ringed = { borderWidth: 1.5, borderColor: colors.white };
 
 /** Draws one of the edition's pictures, be it an icon, an illustration or a file of its own. */
 export function Picture({ name, size, width = size, height = size, color, label, fill = false, style }: Props) {

@@ -56,5 +56,6 @@ export function NavBarItem({ item }: { item: NavItem }) {
 const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   area: { minWidth: 28, minHeight: 36, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 36, height: 36, borderRadius: 20, borderWidth: 2, borderColor: 'white' },
+  // Not the ring begins at the margin, which shows on pictures only, but what is in it.
+  picture: { width: 40, height: 40, margin: -2, borderRadius: 20, borderWidth: 2, borderColor: 'white' },
 });
