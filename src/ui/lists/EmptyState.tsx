@@ -15,16 +15,21 @@ export interface EmptyStateProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** For a page that has nothing else to show. */
+export const StatePicture = ({ icon }: { icon: IconSource }) => (
+  <View style={styles.picture}>
+    <Picture name="empty_ground" fill />
+    <Icon icon={icon} size={36} color={brand.colors.primary} />
+  </View>
+);
+
 /** Says why there is nothing to show, in the middle of the room it is given. A title alone is a plain sentence. */
 export function EmptyState({ icon = Inbox, action, style, ...texts }: EmptyStateProps) {
   const title = texts.text ? texts.title : undefined;
   const text = texts.text ?? texts.title;
   return (
     <View style={[styles.state, style]}>
-      <View style={styles.picture}>
-        <Picture name="empty_ground" fill />
-        <Icon icon={icon} size={36} color={brand.colors.primary} />
-      </View>
+      <StatePicture icon={icon} />
       {title ? (
         <Text variant="title" align="center">
           {title}

@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { getAppsupportEmail } from '@/config/locale';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { openLink } from '@/platform/links';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { MessageLightbox } from '@/ui/popups/MessageLightbox';
-import { InlineLink } from '@/ui/text/InlineLink';
 import { Text } from '@/ui/text/Text';
 
 export function RetryLightbox({ route }: ScreenProps<'retry_lightbox'>) {
@@ -15,9 +17,16 @@ export function RetryLightbox({ route }: ScreenProps<'retry_lightbox'>) {
       text={bodyText}
       buttons={[{ text: strings('cancel') }, { text: strings('retry'), action }]}
     >
-      <Text variant="h8" align="center">
-        <InlineLink onPress={() => openLink(`mailto:${support}`)}>{support}</InlineLink>
-      </Text>
+      <Touchable role="link" label={support} onPress={() => openLink(`mailto:${support}`)} style={styles.link}>
+        <Text variant="large_body" color={brand.colors.text.link} align="center" style={styles.underlined}>
+          {support}
+        </Text>
+      </Touchable>
     </MessageLightbox>
   );
 }
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, justifyContent: 'center', marginTop: -12 },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { brand, type ImageName } from '@/config/style';
-import { Picture } from '@/ui/Picture';
+import { StatePicture } from '@/ui/lists/EmptyState';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -16,11 +16,7 @@ interface Props {
 export function Notice({ icon, title, text, children }: Props) {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View style={styles.halo}>
-        <View style={styles.disc}>
-          <Picture name={icon} size={40} color={brand.colors.primary} />
-        </View>
-      </View>
+      <StatePicture icon={icon} />
       {title ? (
         <Text role="heading" variant="h2" align="center">
           {title}
@@ -44,7 +40,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 64,
   },
-  halo: { padding: 18, marginBottom: 14, borderRadius: 64, backgroundColor: brand.colors.tint },
-  disc: { padding: 22, borderRadius: 44, backgroundColor: brand.colors.container_background },
   text: { width: '100%', maxWidth: 360, marginBottom: 18, lineHeight: 23 },
 });
