@@ -14,7 +14,6 @@ import CheckIcon from 'lucide-react-native/icons/check';
 import ChevronDownIcon from 'lucide-react-native/icons/chevron-down';
 import ChevronLeftIcon from 'lucide-react-native/icons/chevron-left';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
-import ChevronsRightIcon from 'lucide-react-native/icons/chevrons-right';
 import CircleIcon from 'lucide-react-native/icons/circle';
 import CircleAlertIcon from 'lucide-react-native/icons/circle-alert';
 import CircleUserRoundIcon from 'lucide-react-native/icons/circle-user-round';
@@ -94,7 +93,8 @@ export const icons = {
   down_arrow: { icon: () => ChevronDownIcon },
   grey_down_arrow: { icon: () => ChevronDownIcon, tone: 'quiet' },
   disclosure_small: { icon: () => ChevronRightIcon, tone: 'quiet' },
-  double_arrow: { icon: () => ChevronsRightIcon },
+  // Single, as at every other link.
+  double_arrow: { icon: () => ChevronRightIcon },
   back_icon: { icon: () => ChevronLeftIcon },
   title_bar_menu: { icon: () => EllipsisIcon },
   search: { icon: () => SearchIcon },

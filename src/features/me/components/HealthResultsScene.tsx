@@ -37,7 +37,7 @@ export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: Hea
         <EmptyState icon="tests" text={strings('home.profile.lifestyle_profile_description_not_done')} />
       ) : (
         <RefreshableScrollView tabIndex={0}>
-          <LinearGradient colors={[start, end]}>
+          <LinearGradient colors={[start, end]} style={styles.chart}>
             <PolarChart label={title} values={values} max={BEST_SCORE} />
           </LinearGradient>
           {judged.map((area, index) => (
@@ -60,6 +60,8 @@ export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: Hea
 }
 
 const styles = StyleSheet.create({
+  // The title below the rings may have a second line.
+  chart: { paddingBottom: 8 },
   section: { gap: 8, marginHorizontal: 20, paddingVertical: 20 },
   ruled: { borderTopWidth: 1, borderTopColor: brand.colors.border },
   text: { lineHeight: 23 },

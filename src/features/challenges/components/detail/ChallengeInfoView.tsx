@@ -77,7 +77,7 @@ export function ChallengeInfoView({ challenge, secondary = false, version, ...pr
         scrollEventThrottle={16}
         onScroll={onScroll}
         onRefresh={props.onRefresh}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, !figures && styles.foot]}
       >
         {contents}
       </RefreshableScrollView>
@@ -89,6 +89,8 @@ export function ChallengeInfoView({ challenge, secondary = false, version, ...pr
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.container_background },
   part: { gap: 16 },
-  content: { flexGrow: 1, paddingBottom: 16 },
+  content: { flexGrow: 1 },
+  // The page of figures has a ground of its own, down to the button.
+  foot: { paddingBottom: 16 },
   figures: { flexGrow: 1, minHeight: 360 },
 });
