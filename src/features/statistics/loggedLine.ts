@@ -1,7 +1,7 @@
 import type { ChartPoint } from '@/ui/charts/plot';
 
-/** Of a day. With one alone, a curve through steep days would waver between them. */
-const STEPS = 4;
+/** With more, a quarter of a day would be less than a dot of the screen, of which a chart draws one height. */
+const WIDE_DAYS = 40;
 
 /**
  * The curve over the days of a period: from the first that was logged to the last, with a height for each day between. A
@@ -21,11 +21,13 @@ export function getLoggedLine(days: readonly ChartPoint[], logged: readonly Char
     if (before === undefined || after === undefined) return before ?? after ?? 0;
     return before * after > 0 ? (2 * before * after) / (before + after) : 0;
   };
+  // With one height a day, a curve through steep and wide days would waver between them.
+  const steps = days.length > WIDE_DAYS ? 1 : 4;
   return logged.flatMap(({ x, y }, index) => {
     const length = (logged[index + 1]?.x ?? x) - x;
     const [rise, start, end] = [riseAfter(index) ?? 0, slopeAt(index), slopeAt(index + 1)];
-    return Array.from({ length: length * STEPS || 1 }, (_, step) => {
-      const day = step / STEPS;
+    return Array.from({ length: length * steps || 1 }, (_, step) => {
+      const day = step / steps;
       const t = length && day / length;
       const share = rise * t * t * (3 - 2 * t) + start * t * (1 - t) ** 2 - end * t * t * (1 - t);
       return { x: x + day, y: y + length * share };
