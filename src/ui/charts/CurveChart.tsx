@@ -8,7 +8,7 @@ import { type ChartPoint, INSET, type Plot, tipsOf } from './plot';
 const { chart } = brand.colors;
 
 /** With more, they would run into one another. */
-const MOST_DOTS = 40;
+const MOST_DOTS = 24;
 
 interface Props extends ChartProps {
   points: readonly ChartPoint[];
