@@ -7,10 +7,12 @@ import { useSubmit } from '@/lib/useSubmit';
 import { joinCampaignChallenge, leaveCampaignChallenge } from '@/store/challenges/campaign';
 import { campaignChallenge } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { DetailPage } from '@/ui/layout/DetailPage';
-import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
+import { PageFooter } from '@/ui/layout/PageFooter';
+import { Screen } from '@/ui/layout/Screen';
 import { CardSection, Section } from '@/ui/layout/Section';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -43,11 +45,12 @@ export function CampaignChallengeScene() {
 
   const { title, image, description, banner, start_date, end_date, participant_info, results, winners } = campaign;
   const { participating, joinable, current_result } = participant_info;
+  const canJoin = joinable && !participating;
   const rules = campaignRulesItem(campaign);
   const leaving = { title: strings('campaign_challenge.leave_challenge'), action: leave.run };
 
   return (
-    <>
+    <Screen edges={canJoin ? ['bottom'] : []}>
       <DetailPage
         title={title}
         picture={image}
@@ -59,18 +62,6 @@ export function CampaignChallengeScene() {
               {title}
             </Text>
           </View>
-        }
-        footer={
-          joinable && !participating ? (
-            <FloatingButtons ground={brand.colors.page_background}>
-              <FloatingButton
-                colorPreset="primary"
-                text={strings('campaign_challenge.join_button')}
-                loading={join.busy}
-                onPress={join.run}
-              />
-            </FloatingButtons>
-          ) : null
         }
       >
         {participating || joinable ? (
@@ -85,14 +76,23 @@ export function CampaignChallengeScene() {
             ) : null}
           </>
         ) : null}
-        {joinable && !participating ? (
-          <TextButton text={rules.title} color={brand.colors.primary} onPress={rules.action} />
-        ) : null}
+        {canJoin ? <TextButton text={rules.title} color={brand.colors.primary} onPress={rules.action} /> : null}
         <LastWeek winners={winners} />
         {results ? <ThisWeek results={results} current={current_result} /> : null}
       </DetailPage>
+      {canJoin ? (
+        <PageFooter>
+          <GradientButton
+            size="large"
+            colorPreset="primary"
+            text={strings('campaign_challenge.join_button')}
+            loading={join.busy}
+            onPress={join.run}
+          />
+        </PageFooter>
+      ) : null}
       {leave.busy ? <BusyCover title={strings('saving')} /> : null}
-    </>
+    </Screen>
   );
 }
 
