@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { addToCalendar } from '@/platform/addToCalendar';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { GUTTER } from '@/ui/layout/Section';
 
 interface Props {
   title: string;
@@ -23,7 +24,7 @@ export function AddToCalendar({ title, start, end, location, notes }: Props) {
       onPress={() =>
         addToCalendar({ title, startDate: start.toISOString(), endDate: end.toISOString(), location, notes })
       }
-      style={{ alignSelf: 'center' }}
+      style={{ marginHorizontal: GUTTER }}
     />
   );
 }

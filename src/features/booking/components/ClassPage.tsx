@@ -41,7 +41,7 @@ export function ClassPage(props: Props) {
   const contents = (
     <>
       {status?.length ? (
-        <View style={[styles.status, button && styles.overButton]}>
+        <View style={styles.status}>
           <StatusLine status={status} centered />
         </View>
       ) : null}
@@ -111,8 +111,7 @@ const styles = StyleSheet.create({
   },
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
   button: { marginHorizontal: GUTTER },
-  status: { alignSelf: 'center', paddingHorizontal: 16 },
-  overButton: { marginVertical: -4 },
+  status: { alignSelf: 'center', marginVertical: -4, paddingHorizontal: 16 },
   notice: {
     flexDirection: 'row',
     gap: 12,

@@ -4,7 +4,7 @@ import { Text } from '@/ui/text/Text';
 export interface StatusText {
   text: string;
   color: string;
-  /** For what is no news to the member. */
+  /** For what is no news to the member. It is thin in a list. */
   quiet?: boolean;
   /** For the news that a page is about. */
   large?: boolean;
@@ -18,7 +18,7 @@ export function StatusLine({ status, centered }: { status: readonly StatusText[]
       {status.map(({ text, color, quiet, large }) => (
         <Text
           key={text}
-          variant={large ? 'h3' : quiet ? 'body' : centered ? 'h5' : 'h7'}
+          variant={large ? 'h3' : centered ? 'h5' : quiet ? 'body' : 'h7'}
           color={color}
           align={centered ? 'center' : undefined}
           numberOfLines={status.length > 1 ? 1 : 2}

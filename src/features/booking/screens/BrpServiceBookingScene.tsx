@@ -64,7 +64,7 @@ export function BrpServiceBookingScene({ route }: ScreenProps<'brp_service_booki
               onPress: cancel.run,
             }
       }
-      status={id === null ? [{ ...isBooked(), large: true }] : undefined}
+      status={[{ ...isBooked(), large: id === null }]}
       facts={
         <ClassFacts
           facts={[
