@@ -30,7 +30,7 @@ export function Chip({ text, role, chosen = false, removable, onPress, style }: 
       aria-checked={role && chosen}
       hitSlop={4}
       onPress={onPress}
-      style={[styles.chip, filled && styles.filled, style]}
+      style={[chipStyles.chip, filled && chipStyles.filled, style]}
     >
       <Text variant="button" color={color} align="center" style={styles.text}>
         {text}
@@ -40,7 +40,8 @@ export function Chip({ text, role, chosen = false, removable, onPress, style }: 
   );
 }
 
-const styles = StyleSheet.create({
+/** Also of the chips that a header carries along. */
+export const chipStyles = StyleSheet.create({
   chip: {
     minHeight: 36,
     maxWidth: '100%',
@@ -55,5 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: white,
   },
   filled: { borderColor: primary, backgroundColor: primary },
-  text: { flexShrink: 1 },
 });
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

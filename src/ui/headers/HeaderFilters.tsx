@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { chipStyles } from '../buttons/Chip';
 import { Icon } from '../images/Icon';
 import { ScalingText } from '../text/ScalingText';
 import { HeaderTouchable } from './HeaderTouchable';
@@ -33,8 +34,8 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
       <HeaderTouchable
         label={inUse ? `${strings('kit.filters')}, ${nbrOfFilters}` : strings('kit.filters')}
         onPress={props.setDisplayFilterModal}
-        hitSlop={{ top: 10, bottom: 10 }}
-        style={[styles.chip, { width: inUse ? 65 : 55 }, inUse && styles.active]}
+        hitSlop={4}
+        style={[chipStyles.chip, styles.chip, { width: inUse ? 65 : 55 }, inUse && chipStyles.filled]}
       >
         <Icon icon="filter" size={18} color={inkOf(inUse)} />
         {inUse ? (
@@ -50,10 +51,10 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
           label={title}
           aria-checked={activeFilters.includes(id)}
           onPress={() => props.setActiveFilters?.(id)}
-          hitSlop={{ top: 10, bottom: 10 }}
-          style={[styles.chip, styles.share, activeFilters.includes(id) && styles.active]}
+          hitSlop={4}
+          style={[chipStyles.chip, styles.chip, styles.share, activeFilters.includes(id) && chipStyles.filled]}
         >
-          <ScalingText numberOfLines={1} color={inkOf(activeFilters.includes(id))}>
+          <ScalingText variant="button" numberOfLines={1} color={inkOf(activeFilters.includes(id))}>
             {title}
           </ScalingText>
         </HeaderTouchable>
@@ -64,7 +65,7 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
 
 const styles = StyleSheet.create({
   // Chips share the width, and run over it when their titles need more.
-  chips: { flexGrow: 1, alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  chips: { flexGrow: 1, alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   bar: {
     height: FILTER_BAR_HEIGHT,
     flexGrow: 0,
@@ -74,16 +75,6 @@ const styles = StyleSheet.create({
     borderColor: '#eee',
     backgroundColor: '#FFF',
   },
-  chip: {
-    height: 28,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 10,
-    borderRadius: brand.pillRadius,
-    backgroundColor: '#f5f5f5',
-  },
+  chip: { gap: 6, paddingHorizontal: 10 },
   share: { flexGrow: 1 },
-  active: { backgroundColor: brand.colors.primary },
 });
