@@ -31,7 +31,7 @@ export function TopBarButton({ button, tint, onPlate }: Props) {
       {icon && onPlate ? <View style={plate} /> : null}
       {icon ? <Icon icon={icon} size={24} color={button.iconColor ?? tint} style={iconStyle} /> : null}
       {text ? (
-        <ScalingText variant="header" size={16} color={brand.colors.primary} numberOfLines={1}>
+        <ScalingText variant="h7" color={brand.colors.primary} numberOfLines={1}>
           {text}
         </ScalingText>
       ) : null}
@@ -41,6 +41,6 @@ export function TopBarButton({ button, tint, onPlate }: Props) {
 
 const styles = StyleSheet.create({
   button: { minWidth: 44, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  withText: { paddingHorizontal: 8 },
+  withText: { paddingHorizontal: 12 },
   disabled: { opacity: 0.4 },
 });

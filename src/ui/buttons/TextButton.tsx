@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },
   icon: { marginRight: 5 },
-  // The chevron's square has empty sides, which make most of the gap.
-  leftArrow: { marginRight: 1, transform: [{ rotate: '180deg' }] },
-  rightArrow: { marginLeft: 1 },
+  // The chevron's square has empty sides. They make most of the gap, and the outer one counts for nothing.
+  leftArrow: { marginRight: 1, marginLeft: -5, transform: [{ rotate: '180deg' }] },
+  rightArrow: { marginLeft: 1, marginRight: -5 },
 });

@@ -41,7 +41,7 @@ export function Shelf<Item>(props: Props<Item>) {
               {more}
             </Text>
           ) : null}
-          <Icon icon="disclosure_small" size={16} color={color ?? brand.colors.primary} />
+          <Icon icon="disclosure_small" size={16} color={color ?? brand.colors.primary} style={styles.arrow} />
         </Touchable>
       ) : null}
       {title && !onOpen ? (
@@ -72,6 +72,8 @@ const styles = StyleSheet.create({
   shelf: { gap: 8 },
   heading: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: EDGE },
   title: { flex: 1 },
+  // The chevron's square has empty sides.
+  arrow: { marginRight: -5 },
   // The room below is for the cards' shadows.
   cards: { gap: GAP, paddingHorizontal: EDGE, paddingBottom: 12 },
 });

@@ -126,8 +126,8 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
 
 const styles = StyleSheet.create({
   header: { backgroundColor: brand.colors.container_background },
-  staff: { paddingHorizontal: 16 },
-  weeks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8, paddingVertical: 4 },
+  staff: { paddingTop: 8, paddingHorizontal: 16 },
+  weeks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 4 },
   side: { flex: 1, alignItems: 'flex-start' },
   later: { alignItems: 'flex-end' },
 });
