@@ -125,7 +125,7 @@ export function createStyle({ palette, typeface, radius, motif, images, highFive
     buttonCase,
     /** `radius` is that of the forms' large fields and buttons, which have round ends. */
     signIn: { ...look.signIn, radius: look.controlRadius ?? 25 },
-    dayStrip: { title: 'body' as const, todayCase: buttonCase, ...look.dayStrip },
+    dayStrip: { title: 'h5' as const, todayCase: buttonCase, ...look.dayStrip },
     durationCapsule,
     plainCharts,
     productPage: {
