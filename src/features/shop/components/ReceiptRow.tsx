@@ -24,8 +24,8 @@ function AppStoreNote({ provider }: { provider: 'ios' | 'android' }) {
   };
   return (
     <>
-      <Touchable label={`${info}, ${readMore}`} aria-expanded={open} onPress={toggle} style={styles.note}>
-        <Picture name="notice_dot" size={10} />
+      <Touchable label={`${info}, ${readMore}`} aria-expanded={open} hitSlop={8} onPress={toggle} style={styles.note}>
+        <Picture name="info" size={16} color={light_text} />
         <Text variant="group" color={light_text} style={styles.info}>
           {info} -{' '}
           <Text variant="groupBold" color={primary}>
@@ -68,6 +68,6 @@ export function ReceiptRow({ receipt }: { receipt: ReceiptRecord }) {
 const styles = StyleSheet.create({
   card: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  note: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  note: { marginTop: 4, flexDirection: 'row', alignItems: 'center', gap: 6 },
   info: { flex: 1 },
 });
