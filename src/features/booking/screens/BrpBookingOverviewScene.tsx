@@ -5,6 +5,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture';
 import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
+import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { Text } from '@/ui/text/Text';
 import { getImageUrlForItem } from '../brp/pictures';
@@ -32,7 +33,7 @@ function CategoryCard({ category, onPress }: { category: WebCategory; onPress: (
 }
 
 /** What the gym sells, by category. */
-export function BrpBookingOverviewScene() {
+export function WebCategories() {
   const { data = [], ...states } = useWebCategoriesQuery();
 
   function open(webCategory: WebCategory) {
@@ -55,6 +56,13 @@ export function BrpBookingOverviewScene() {
     </View>
   );
 }
+
+/** The same as a page of its own. */
+export const BrpBookingOverviewScene = () => (
+  <Screen background={brand.colors.page_background} edges={['top']}>
+    <WebCategories />
+  </Screen>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.page_background },

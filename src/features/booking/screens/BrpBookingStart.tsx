@@ -10,7 +10,7 @@ import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 import { useReturn } from '@/ui/lists/useReturn';
-import { BrpBookingOverviewScene } from './BrpBookingOverviewScene';
+import { WebCategories } from './BrpBookingOverviewScene';
 import { BrpMyBookingsScene } from './BrpMyBookingsScene';
 
 /** What can be booked, and what the member has booked. */
@@ -29,7 +29,7 @@ export function BrpBookingStart() {
         screens={[
           {
             name: 'Overview',
-            component: BrpBookingOverviewScene,
+            component: WebCategories,
             options: { tabBarLabel: strings('vdl.booking.book') },
           },
           {

@@ -56,7 +56,14 @@ export function SearchProductsScene({ navigation }: ScreenProps<'searchProducts'
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: brand.colors.container_background,
+  },
   field: { flex: 1 },
-  results: { gap: 12, paddingHorizontal: 16, paddingBottom: 20 },
+  results: { gap: 12, padding: 16, paddingBottom: 20 },
 });

@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
   // As high as a booking, so that nothing below moves when one comes.
   card: { minHeight: bookingCard.height, flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 4 },
-  link: { alignSelf: 'flex-start' },
+  // The button's own room below would lift the texts off the card's middle.
+  link: { alignSelf: 'flex-start', marginBottom: -8 },
 });
