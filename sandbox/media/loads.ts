@@ -24,7 +24,7 @@ export const kettlebell = (hand: Point, arm: number) =>
   turned(
     hand,
     arm,
-    `<path d="M-13-20L-17-3Q-17 1-12 1H12Q17 1 17-3L13-20" fill="none" stroke="${IRON}" stroke-width="6.5"/><path d="M-12-54H12Q22-46 22-34A22 20 0 0 1-22-34Q-22-46-12-54z" fill="#f2b544"/>`,
+    `<path d="M-13-20L-17-3Q-17 1-12 1H12Q17 1 17-3L13-20" fill="none" stroke="#8e99ad" stroke-width="6.5"/><path d="M-12-54H12Q22-46 22-34A22 20 0 0 1-22-34Q-22-46-12-54z" fill="#f2b544"/>`,
   );
 
 const plate = (x: number, y: number, size: number, color: string) =>
