@@ -23,8 +23,9 @@ function RowHeading({ icon, label }: Heading) {
 }
 
 interface Props extends Heading {
-  /** Without one the row says "Not set". */
   value?: string;
+  /** What the row says without a value; "Not set" unless given. */
+  unset?: string;
   /** Leads to a screen of its own, and so shows an arrow and no value. */
   opens?: boolean;
   /** One of a list. It looks like a form's other choices, with an arrow behind it. */
@@ -33,8 +34,8 @@ interface Props extends Heading {
 }
 
 /** A labelled value that is changed in a popup. */
-export function ValueRow({ icon, label, value, opens, chosen, onPress }: Props) {
-  const shown = value ?? strings('not_set');
+export function ValueRow({ icon, label, value, unset = strings('not_set'), opens, chosen, onPress }: Props) {
+  const shown = value ?? unset;
   return (
     <Touchable label={opens ? label : `${label}, ${shown}`} onPress={onPress} style={styles.row}>
       <RowHeading icon={icon} label={label} />

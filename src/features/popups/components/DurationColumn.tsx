@@ -24,7 +24,6 @@ export function DurationColumn({ name, unit, steps, value, onChange }: Props) {
     <StepButton
       name={name}
       step={way === 'plus' ? 1 : -1}
-      color={brand.colors.text.dark}
       onStep={() => onChange(steps[way](value))}
       discStyle={styles.step}
     />
@@ -57,7 +56,7 @@ export function DurationColumn({ name, unit, steps, value, onChange }: Props) {
 const styles = StyleSheet.create({
   column: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pill: { alignItems: 'center', paddingVertical: 5, borderWidth: 1, borderColor: '#E4E4E4', borderRadius: 24 },
-  step: { marginHorizontal: 6, backgroundColor: '#EEEEEEDD' },
+  step: { marginHorizontal: 6 },
   input: { ...brand.fonts.h3, width: 44, height: 48, textAlign: 'center' },
   unit: { minWidth: 20 },
 });

@@ -43,7 +43,7 @@ export function ValuePopup({ popup, title, onDone, onDelete, children }: Props) 
             <IconButton
               icon="bin"
               label={strings('delete')}
-              color={brand.colors.error}
+              color={brand.colors.light_text}
               onPress={() => popup.close({ before: onDelete })}
             />
           ) : null}

@@ -58,7 +58,7 @@ export function CardiogymActivityEdit({ activity, callback, deleteEnabled, delet
               icon="bin"
               label={strings('delete')}
               size={22}
-              color={brand.colors.error}
+              color={brand.colors.light_text}
               onPress={deleteFunction}
               style={styles.delete}
             />
@@ -67,7 +67,8 @@ export function CardiogymActivityEdit({ activity, callback, deleteEnabled, delet
         <ValueRow
           icon="duration"
           label={strings('home.time')}
-          value={clockText(row.duration)}
+          value={row.duration ? clockText(row.duration) : undefined}
+          unset={clockText(0)}
           onPress={() => askDuration(row.duration ?? 0, setDuration)}
         />
         <DistanceRow value={row.distance} onChange={(distance) => update({ distance })} />
