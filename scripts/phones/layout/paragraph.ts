@@ -9,6 +9,8 @@ export interface Run {
   x: number;
   style: Record<string, unknown>;
   size: number;
+  /** From the middle of its letters' box down to their baseline. */
+  drop: number;
 }
 
 export interface Line {
@@ -171,7 +173,9 @@ function toLine(letters: Letter[]): Line {
   let x = 0;
   let style: Letter['style'] | undefined;
   for (const letter of letters) {
-    if (letter.style !== style) runs.push({ text: '', x, style: letter.style, size: letter.size });
+    const { face, size } = letter;
+    const drop = ((face.ascent - face.descent) * size) / 2;
+    if (letter.style !== style) runs.push({ text: '', x, style: letter.style, size, drop });
     style = letter.style;
     const run = runs.at(-1);
     if (run) run.text += letter.char;

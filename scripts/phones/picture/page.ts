@@ -170,7 +170,9 @@ function drawText(view: ViewNode, { width, height }: Frame, places: Places): str
       line.runs.map((run) => {
         const x = left + run.x + Math.max(0, room - line.width) * (ALIGNED[String(view.props.textAlign)] ?? 0);
         const style = isEmpty ? { ...run.style, color: view.props.placeholderTextColor } : run.style;
-        return drawRun({ ...run, x, style }, top + index * paragraph.lineHeight, paragraph.lineHeight);
+        // A smaller text within another stands on the same baseline.
+        const lowered = paragraph.baseline - paragraph.lineHeight / 2 - run.drop;
+        return drawRun({ ...run, x, style }, top + index * paragraph.lineHeight + lowered, paragraph.lineHeight);
       }),
     )
     .join('');

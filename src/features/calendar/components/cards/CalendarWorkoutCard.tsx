@@ -21,17 +21,17 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
   return (
     <SummaryFrame {...props} dateText={formatWorkoutDate(data.date, today)} frame={styles.frame}>
       <View style={styles.numbers}>
-        <View style={[styles.amount, styles.duration]}>
-          <Text variant="h1">{duration.value || '-'}</Text>
-          {duration.value ? <Caption text={duration.unit} /> : null}
-        </View>
+        <Text variant="h1" style={styles.duration}>
+          {duration.value || '-'}
+          {duration.value ? <Unit text={duration.unit} /> : null}
+        </Text>
         {stats.map(({ title, value, unit }) => (
           <View key={title} style={styles.stat}>
             <Caption text={title} />
-            <View style={styles.amount}>
-              <Text variant="header">{value}</Text>
-              <Caption text={unit} />
-            </View>
+            <Text variant="header">
+              {value}
+              <Unit text={unit} />
+            </Text>
           </View>
         ))}
       </View>
@@ -55,10 +55,12 @@ function Caption({ text }: { text?: string }) {
   );
 }
 
+/** Within the number's own text, so that both stand on one line. */
+const Unit = ({ text }: { text?: string }) => (text ? <Caption text={`\u00a0${text}`} /> : null);
+
 const styles = StyleSheet.create({
   frame: { paddingTop: 12 },
   numbers: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
-  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
   duration: { flex: 1 },
   stat: { minWidth: 56, alignItems: 'flex-end' },
   caption: { textTransform: 'uppercase' },
