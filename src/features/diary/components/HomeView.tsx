@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   emptyPicture: { marginTop: 40 },
   toTheEdges: { marginHorizontal: -GUTTER },
   strip: { gap: 10, paddingHorizontal: GUTTER, paddingBottom: 12 },
-  planned: { width: 180, height: 200 },
+  planned: { width: 168, height: 200 },
 });

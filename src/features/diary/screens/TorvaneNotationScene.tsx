@@ -66,7 +66,7 @@ function Activity({ given }: { given: TorvaneData }) {
       {isWL(MORVANTA) ? null : <StatsCard figures={torvaneStats(data)} />}
       {comment ? (
         <CardSection title={strings('comments')}>
-          <ShortenedText text={comment} color={brand.colors.light_text} />
+          <ShortenedText text={comment} color={data.comment ? undefined : brand.colors.light_text} />
         </CardSection>
       ) : null}
       <Images images={data.images} />
