@@ -1,3 +1,5 @@
+import Bandage from 'lucide-react-native/icons/bandage';
+import Bed from 'lucide-react-native/icons/bed';
 import { StyleSheet } from 'react-native';
 import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -43,7 +45,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
       <FormInput
         mode="picker"
         placeholder={strings('home.injury_notation_title')}
-        icon={draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
+        icon={draft.type === 'r' ? Bed : Bandage}
         iconStyle={styles.icon}
         pickerValues={kinds.map(({ stored, code }) => ({
           id: code,
@@ -73,8 +75,8 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  // As the rows below. The icon is a drawing on a disc, which would push the text further in.
+  // As the rows below.
   field: { minHeight: 52 },
-  icon: { width: 37, height: 37, marginLeft: -8.5, marginRight: 1.5 },
+  icon: { marginRight: 10 },
   text: { ...brand.fonts.subTitle, fontSize: 14 },
 });
