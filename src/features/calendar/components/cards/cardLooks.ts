@@ -46,7 +46,7 @@ export const cardLooks: Record<CardVariant, CardLook> = {
   fendra: {
     frame: { backgroundColor: colors.container_background },
     picture: 54,
-    title: fonts.body,
+    title: fonts.h7,
     subtitle: 'none',
     loudMenu: false,
     skipKey: 'home.skip',

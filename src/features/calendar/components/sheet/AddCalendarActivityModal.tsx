@@ -52,7 +52,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
 
   return (
     <SwipeDown onSwiped={onClose}>
-      <View style={[styles.panel, inline && styles.white]}>
+      <View style={styles.panel}>
         {/* Takes the focus on opening, so that no row looks chosen. */}
         <View tabIndex={-1} style={styles.heading}>
           <View style={styles.handle} />
@@ -98,7 +98,7 @@ const RADIUS = 13;
 
 const styles = StyleSheet.create({
   sheet: { margin: 10, backgroundColor: 'transparent' },
-  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: brand.colors.page_background },
+  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: brand.colors.white },
   heading: {
     alignItems: 'center',
     gap: 3,
