@@ -31,7 +31,9 @@ export function NoCoach({ variant }: { variant: 'whiteLabel' | 'fendra' }) {
       <Text align="center" color={brand.colors.light_text} style={styles.text}>
         {strings(!fendra && isWL(TELMARK) ? 'home.no_coach_no_store' : 'home.no_coach')}
       </Text>
-      {hasStore ? <GradientButton text={strings('shop.goto_shop')} colorPreset="primary" onPress={goToStore} /> : null}
+      {hasStore ? (
+        <GradientButton text={strings('shop.goto_shop')} size="medium" colorPreset="primary" onPress={goToStore} />
+      ) : null}
     </View>
   );
 }

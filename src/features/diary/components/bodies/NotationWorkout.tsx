@@ -47,6 +47,7 @@ function About({
       {openStore ? (
         <GradientButton
           text={strings('challenges.to_the_store')}
+          size="medium"
           colors={[buy.start, buy.end]}
           textStyle={{ color: buy.title }}
           onPress={openStore}

@@ -36,35 +36,43 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
 
   const filters = FILTERS.map((value) => ({ value, title: strings(`home.sort_types.${value}`) }));
 
-  const create = (size: 'medium' | 'large') => (
+  const create = (
     <GradientButton
       text={strings('log_activity.create_template_title')}
       icon="plus"
-      size={size}
+      size="medium"
       colorPreset="primary"
       onPress={() => dispatch(createTemplate())}
       style={styles.create}
     />
   );
 
+  const toggle = <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />;
+  const createAndToggle = (
+    <View style={styles.header}>
+      <View style={styles.filters}>{create}</View>
+      {toggle}
+    </View>
+  );
+
   return (
     <>
-      <View style={styles.controls}>
-        <View style={styles.filters}>
-          {isWL(KOVANTA) ? null : <FilterChips filters={filters} value={filter} onChange={setFilter} />}
-          <LinearGradient colors={FADE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fade} />
+      {isWL(KOVANTA) ? null : (
+        <View style={styles.controls}>
+          <View style={styles.filters}>
+            <FilterChips filters={filters} value={filter} onChange={setFilter} />
+            <LinearGradient colors={FADE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fade} />
+          </View>
+          {entries.length > 0 || isWL(FENDRA) ? toggle : null}
         </View>
-        {entries.length > 0 || isWL(FENDRA) ? (
-          <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />
-        ) : null}
-      </View>
+      )}
       <HubList
         {...{ entries, hub, isList }}
         sources={sourcesOf[filter]}
         draw={(entry) => <WorkoutEntry entry={entry} isList={isList} {...handlers} />}
-        header={showsOwn || isWL(FENDRA) ? create('medium') : null}
+        header={isWL(KOVANTA) ? createAndToggle : showsOwn || isWL(FENDRA) ? create : null}
         emptyText={isWL(KOVANTA) ? undefined : emptyText}
-        emptyAction={showsOwn ? create('large') : null}
+        emptyAction={showsOwn ? create : null}
       />
       {opening ? <BusyCover title={strings('kit.loading')} /> : null}
     </>
@@ -73,6 +81,8 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
 
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  // As far from the edge as in the row of filters.
+  header: { flexDirection: 'row', marginTop: 12, marginRight: -7 },
   filters: { flex: 1 },
   // No wider than the room behind the last filter, which shows whole once it is reached.
   fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 16, pointerEvents: 'none' },
