@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 14,
     borderRadius: brand.pillRadius,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: brand.colors.input_background,
   },
 });

@@ -61,7 +61,12 @@ export function SelectExerciseScene({ route }: ScreenProps<'selectExercise'>) {
     <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={title} />
       <SearchRow text={search} onChange={setSearch}>
-        <ExpandButton label={strings('logging.muscle_groups')} expanded={expanded} onPress={togglePanel} />
+        <ExpandButton
+          label={strings('logging.muscle_groups')}
+          expanded={expanded}
+          onPress={togglePanel}
+          style={styles.expand}
+        />
       </SearchRow>
       {expanded ? (
         <View style={styles.chips}>
@@ -92,6 +97,8 @@ export function SelectExerciseScene({ route }: ScreenProps<'selectExercise'>) {
 }
 
 const styles = StyleSheet.create({
+  // Its disc ends where the rows do.
+  expand: { marginRight: -9 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   list: { paddingBottom: 40 },
   section: { paddingHorizontal: 16, paddingTop: 18, paddingBottom: 4 },

@@ -35,7 +35,7 @@ export function RecentActivitiesScene() {
         {...paging}
         sections={byMonth(entries)}
         keyExtractor={({ data }, index) => String(data.id ?? index)}
-        renderSectionHeader={({ section }) => <SectionHeader title={section.title} style={styles.month} />}
+        renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
         renderItem={({ item }) => (
           <View style={styles.card}>
             <CalendarWorkoutCard activity={item} displayDates doRefresh={() => void paging.onRefresh()} />
@@ -49,6 +49,5 @@ export function RecentActivitiesScene() {
 }
 
 const styles = StyleSheet.create({
-  month: { textAlign: 'center' },
   card: { marginHorizontal: 16, marginBottom: 12 },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
@@ -42,11 +42,11 @@ export function StatisticsSettingsScene() {
   return (
     <Screen edges={['top']}>
       <View style={styles.bar}>
-        <BarButton text={strings('cancel')} onPress={() => close()} />
+        <BarButton text={strings('cancel')} onPress={() => close()} style={styles.left} />
         <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>
           {strings('statistics.edit_statistics')}
         </Text>
-        <BarButton text={strings('save')} onPress={save.run} />
+        <BarButton text={strings('save')} color={brand.colors.primary} onPress={save.run} style={styles.right} />
       </View>
       <SortableList
         data={items}
@@ -86,9 +86,12 @@ export function StatisticsSettingsScene() {
   );
 }
 
-function BarButton(props: { text: string; onPress: () => void }) {
-  return <TextButton {...props} color={brand.colors.text.dark} showArrow={false} textStyle={styles.action} />;
+function BarButton(props: ComponentProps<typeof TextButton>) {
+  return <TextButton color={brand.colors.text.dark} {...props} showArrow={false} textStyle={styles.action} />;
 }
+
+/** Of either side at least, so that the title stands in the middle. */
+const SIDE = 84;
 
 const styles = StyleSheet.create({
   bar: {
@@ -102,6 +105,8 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.container_background,
   },
   title: { flex: 1 },
+  left: { minWidth: SIDE, justifyContent: 'flex-start' },
+  right: { minWidth: SIDE, justifyContent: 'flex-end' },
   action: { fontSize: 16 },
   list: { paddingBottom: 32 },
 });

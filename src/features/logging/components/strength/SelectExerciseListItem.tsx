@@ -34,6 +34,7 @@ export function SelectExerciseListItem({ exercise, onPress }: { exercise: Streng
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  // The touch area reaches into the margin.
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 5 },
   choice: { flex: 1 },
 });

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   },
   pictured: { alignItems: 'stretch', justifyContent: 'flex-end', gap: 0, padding: 0 },
   texts: { gap: 2, padding: 12 },
-  scan: { backgroundColor: inbody_red },
+  scan: { alignItems: 'flex-start', backgroundColor: inbody_red },
   lifo: { borderWidth: 1, borderColor: brand.colors.border, backgroundColor: white },
 });
