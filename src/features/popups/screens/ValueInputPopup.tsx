@@ -19,7 +19,8 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
   const [value, setValue] = useState(startValue);
   const answer = () => callback({ value });
   const fontSize = Math.min(60, Math.max(24, DIGITS_WIDTH / value.length));
-  const unitSize = unit.length > 3 ? 16 : 24;
+  // As large as designed, like the number. A text inside another would grow by itself.
+  const unitLook = { size: unit.length > 3 ? 16 : 24, allowFontScaling: false };
 
   return (
     <ValuePopup popup={popup} title={title} onDone={answer}>
@@ -39,9 +40,9 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
         {/* Beside the number and on its line, for which it is written once more, unseen, with a unit on both sides. */}
         <View aria-hidden style={styles.units}>
           <Text align="center" numberOfLines={1} allowFontScaling={false} size={fontSize} color="transparent">
-            <Text size={unitSize} color="transparent">{`${unit} `}</Text>
+            <Text {...unitLook} color="transparent">{`${unit} `}</Text>
             {value}
-            <Text size={unitSize} color={brand.colors.light_text}>{` ${unit}`}</Text>
+            <Text {...unitLook} color={brand.colors.light_text}>{` ${unit}`}</Text>
           </Text>
         </View>
       </View>
