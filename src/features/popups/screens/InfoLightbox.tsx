@@ -7,7 +7,7 @@ import { MessageLightbox } from '@/ui/popups/MessageLightbox';
 
 export function InfoLightbox({ route }: ScreenProps<'info_lightbox'>) {
   const { header, text, image, action } = route.params.data;
-  const [aspectRatio, setAspectRatio] = useState(4 / 3);
+  const [aspectRatio, setAspectRatio] = useState(3 / 2);
   return (
     <MessageLightbox header={header} text={text} buttons={[{ text: strings('ok'), action }]}>
       {image ? (

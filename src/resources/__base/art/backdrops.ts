@@ -83,7 +83,7 @@ const footprints = ({ colors: { accent } }: Paint) =>
 const bars = ({ colors: { accent, dark_background } }: Paint) =>
   times(6, (i) =>
     fill(
-      box(30 + i * 52, 150 - i * 20, 40, 220, 8),
+      box(40 + i * 52, 150 - i * 20, 40, 220, 8),
       { from: i === 5 ? accent : WHITE, to: dark_background },
       i === 5 ? 1 : 0.12 + i * 0.03,
     ),
