@@ -77,7 +77,7 @@ export const rewards: Record<IllustrationName<'reward'>, Artist> = {
     fill(disc(50, 52, 48), { glow: GOLD }, 0.7),
     ...moved('translate(16 16) scale(.68)', goldStar()),
   ]),
-  star_glow_inactive: reward(() => moved('translate(16 16) scale(.68)', goldStar(SILVER))),
+  star_glow_inactive: reward(({ grey }) => moved('translate(16 16) scale(.68)', [line(star(50, 54, 45), grey, 6)])),
   particle: reward(() => [fill(sparkle(50, 50, 50), GOLD)]),
   big_objective: reward(target),
   level_big: reward(levelPlate),

@@ -16,6 +16,8 @@ interface Props {
 }
 
 const RADIUS = 16;
+/** Around the member's own mission, which the white ones ahead would outshine. */
+const RING = 3;
 const { primary, muted_primary, white, text } = brand.colors;
 const looks = {
   past: { disc: muted_primary, number: white },
@@ -43,7 +45,13 @@ export function MapTile({ row, width, height, standing, user }: Props) {
       <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
         <Path d={up + down} stroke={white} strokeWidth={2} strokeDasharray="6 4" fill="none" />
       </Svg>
-      <View style={[styles.disc, { left: x - RADIUS, top: middle - RADIUS, backgroundColor: disc }]}>
+      <View
+        style={[
+          styles.disc,
+          { left: x - RADIUS, top: middle - RADIUS, backgroundColor: disc },
+          standing === 'current' && styles.current,
+        ]}
+      >
         <ScalingText variant="h3" color={number}>
           {row + 1}
         </ScalingText>
@@ -53,7 +61,7 @@ export function MapTile({ row, width, height, standing, user }: Props) {
           uri={user.image}
           name={user.name}
           size={24}
-          style={[styles.member, { left: x + (position < 0.5 ? RADIUS + 6 : -RADIUS - 30), top: middle - 12 }]}
+          style={[styles.member, { left: x + (position < 0.5 ? RADIUS + 8 : -RADIUS - 32), top: middle - 12 }]}
         />
       ) : null}
     </View>
@@ -69,6 +77,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: RADIUS,
+  },
+  current: {
+    minWidth: 2 * (RADIUS + RING),
+    height: 2 * (RADIUS + RING),
+    margin: -RING,
+    borderWidth: RING,
+    borderColor: white,
+    borderRadius: RADIUS + RING,
   },
   member: { position: 'absolute' },
 });

@@ -18,7 +18,7 @@ export function Achievement({ achievement, coach, coachImage }: Props) {
       <RemotePicture uri={achievement.badge} fit="contain" style={styles.badge}>
         <Picture name="star_big" size={100} />
       </RemotePicture>
-      <Text role="heading" variant="h2" align="center">
+      <Text role="heading" variant="h1" align="center">
         {achievement.title}
       </Text>
       <Text variant="large_body" align="center" color={brand.colors.light_text}>

@@ -7,12 +7,19 @@ import { Text } from '@/ui/text/Text';
 
 const STARS = [1, 2, 3, 4, 5];
 const { picture, height } = brand.workoutDone;
+const isIcon = 'icon' in brand.imageOf(picture);
 
 /** With `onRate` it asks for one to five stars. */
 export function Congratulation({ rating, onRate }: { rating: number; onRate?: (stars: number) => void }) {
   return (
     <>
-      <Picture name={picture} width={260} height={height} style={styles.picture} />
+      <Picture
+        name={picture}
+        width={isIcon ? height : 260}
+        height={height}
+        color={brand.colors.primary}
+        style={[styles.picture, isIcon && styles.disc]}
+      />
       <Text role="heading" variant="h1" align="center">
         {strings('workout.nice_work')}
       </Text>
@@ -41,6 +48,7 @@ export function Congratulation({ rating, onRate }: { rating: number; onRate?: (s
 
 const styles = StyleSheet.create({
   picture: { marginBottom: 12 },
+  disc: { padding: 26, borderRadius: height / 2, backgroundColor: brand.colors.tint },
   stars: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
   star: { width: 60, flexShrink: 1 },
 });
