@@ -44,6 +44,7 @@ import MessageCircleIcon from 'lucide-react-native/icons/message-circle';
 import MinusIcon from 'lucide-react-native/icons/minus';
 import MonitorPlayIcon from 'lucide-react-native/icons/monitor-play';
 import NewspaperIcon from 'lucide-react-native/icons/newspaper';
+import PauseIcon from 'lucide-react-native/icons/pause';
 import PhoneIcon from 'lucide-react-native/icons/phone';
 import PlayIcon from 'lucide-react-native/icons/play';
 import PlusIcon from 'lucide-react-native/icons/plus';
@@ -206,6 +207,7 @@ export const icons = {
   star: { icon: () => StarIcon, tone: 'gold', weight: 'filled' },
   star_inactive: { icon: () => StarIcon, tone: 'idle', weight: 'filled' },
   play_button_no_shadow: { icon: () => PlayIcon, weight: 'filled' },
+  pause_button_no_shadow: { icon: () => PauseIcon, weight: 'filled' },
   avatar_part_none: { icon: () => BanIcon, tone: 'quiet' },
 } satisfies Record<string, Icon>;
 

@@ -1,4 +1,3 @@
-import PauseIcon from 'lucide-react-native/icons/pause';
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FileAttachment } from '@/api/workouts/records';
@@ -58,7 +57,7 @@ export function AudioView({ data: { id, title = '', data }, header, coachName = 
       <View style={styles.controls}>
         <RoundButton
           label={strings(running ? 'player.pause_audio' : 'player.play_audio', { title })}
-          icon={running ? PauseIcon : 'play_button_no_shadow'}
+          icon={running ? 'pause_button_no_shadow' : 'play_button_no_shadow'}
           colorPreset="primary"
           loading={status.state === 'loading'}
           disabled={!isWebAddress(data.url)}
@@ -101,8 +100,9 @@ const styles = StyleSheet.create({
     marginVertical: 10,
     marginHorizontal: 16,
   },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 14, marginTop: 10 },
+  controls: { flexDirection: 'row', gap: 12, marginTop: 10 },
   progress: { flex: 1 },
-  slider: { height: 32 },
-  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  // As high as the button, so that the track begins at its middle.
+  slider: { height: 40 },
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -8 },
 });

@@ -1,4 +1,3 @@
-import Pause from 'lucide-react-native/icons/pause';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -21,7 +20,7 @@ interface Props {
 
 const { colors } = brand;
 
-export const playIcon = (playing: boolean) => (playing ? Pause : 'play_button_no_shadow');
+export const playIcon = (playing: boolean) => (playing ? 'pause_button_no_shadow' : 'play_button_no_shadow');
 export const playLabel = (playing: boolean) => strings(playing ? 'workout.stop_timer' : 'workout.start_timer');
 
 /** A countdown that is also its own play and pause button. Its fill shrinks as the time runs out. */
@@ -61,7 +60,7 @@ export function CountdownBar({ timer, title, state, onPress }: Props) {
 
 const styles = StyleSheet.create({
   bar: { height: 52, borderRadius: 26, overflow: 'hidden', backgroundColor: mix(colors.white, colors.primary, 0.3) },
-  idle: { height: 44, backgroundColor: colors.page_background },
+  idle: { height: 44, backgroundColor: colors.backplate.light },
   fill: { position: 'absolute', top: 0, bottom: 0, left: 0, overflow: 'hidden', backgroundColor: colors.primary },
   face: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   digits: { fontVariant: ['tabular-nums'] },

@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   laterLap: { paddingTop: 14 },
   lap: { ...pill, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4, paddingHorizontal: 10 },
   tail: { height: 6 },
-  divider: { alignSelf: 'center', width: 56, height: 2, marginVertical: 10, borderRadius: 1, backgroundColor: border },
+  divider: { height: 1, marginVertical: 10, marginHorizontal: 16, backgroundColor: border },
 });
