@@ -153,7 +153,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
           {hasCaption ? null : backdrop}
           <View {...contents} style={[styles.contents, { minHeight: designed, paddingTop: hasCaption ? 0 : barTop }]}>
             {hasCaption ? (
-              <View style={[styles.picture, { height: barTop + (isLow ? NAV_BAR : PICTURE) }]}>{backdrop}</View>
+              <View style={[styles.picture, { height: barTop + (isLow ? NAV_BAR : PICTURE) + 1 }]}>{backdrop}</View>
             ) : null}
             <Texts>
               <Animated.View pointerEvents="box-none" style={{ opacity: contentOpacity }}>
@@ -235,7 +235,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
-  picture: { flexGrow: 1, pointerEvents: 'none' },
+  // From just above the screen: a rounded height could leave a line of the page's ground there.
+  picture: { flexGrow: 1, marginTop: -1, pointerEvents: 'none' },
   titleRow: {
     height: NAV_BAR,
     flexDirection: 'row',

@@ -32,7 +32,8 @@ export function ExerciseLightbox({ route }: ScreenProps<'exercise_lightbox'>) {
 
 const styles = StyleSheet.create({
   media: { width: '100%', aspectRatio: 1.78 },
-  texts: { gap: 10, padding: 20, paddingBottom: 30 },
+  // Covers the last line of the video's black ground, which a rounded height can leave free.
+  texts: { gap: 10, marginTop: -1, padding: 20, paddingBottom: 30, backgroundColor: 'white' },
   // Without a picture the close button lies beside the name.
   name: { marginHorizontal: 28 },
   text: { lineHeight: 23 },
