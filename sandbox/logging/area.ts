@@ -69,6 +69,8 @@ export const loggingArea: Area = {
   // The app knows these addresses as .png and .jpg; a picture is told by its content type, not by its name.
   web(app) {
     app.get('/media/images/diary_icons/:file', ({ req }) => picture(drawPictogram(pictogramOf(req.param('file')))));
+    // For pages that show them large.
+    app.get('/media/images/fine_icons/:file', ({ req }) => picture(drawPictogram(pictogramOf(req.param('file')), 1.2)));
     app.get('/media/images/hero/icons/:file', ({ req }) => {
       // Number 55 is the picture of every exercise without a video.
       const name = req.param('file') === '55.jpg' ? 'dumbbell' : pictogramOf(req.param('file'));

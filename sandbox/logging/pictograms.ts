@@ -40,7 +40,7 @@ export const pictograms = Object.keys(strokes) as Pictogram[];
 
 export const iconId = (name: Pictogram): number => pictograms.indexOf(name) + 1;
 
-export const drawPictogram = (name: Pictogram): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 24 24"><path d="${strokes[name]}" fill="none" stroke="#1c2430" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
+export const drawPictogram = (name: Pictogram, width = 1.8): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 24 24"><path d="${strokes[name]}" fill="none" stroke="#1c2430" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 
 export const heroPicture = (id: number) => `/media/images/hero/icons/${id}.jpg`;

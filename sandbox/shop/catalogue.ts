@@ -38,7 +38,7 @@ const offers: Record<ProductKind, string> = {
     'Tell the coach about your training and your week. You get a plan of your own, and a new one whenever life changes.',
 };
 
-const icon = (name: Pictogram) => `/media/images/diary_icons/${iconId(name)}.png`;
+const icon = (name: Pictogram) => `/media/images/fine_icons/${iconId(name)}.png`;
 
 const included = [
   { title: 'Your own plan', text: 'Made for your goal, your equipment and your week.', image: icon('checklist') },

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
 import { getAppsupportEmail, getUserLanguage } from '@/config/locale';
 import { settings } from '@/config/settings';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { openLink } from '@/platform/links';
@@ -12,7 +11,6 @@ import { Section } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
 
 const TITLE = 'PT online';
-const { start, end, title } = brand.colors.buttons.dark;
 
 const promoPoints = [
   'pt_online.promo_point_1',
@@ -64,18 +62,18 @@ export function PTOnlineScene() {
         </Section>
       )}
       <View style={styles.buttons}>
-        {[
-          { text: strings('shop.read_more_here'), onPress: openChainPage },
-          { text: strings('pt_online.button_text'), onPress: writeToChain },
-        ].map((button) => (
-          <GradientButton
-            key={button.text}
-            {...button}
-            size="large"
-            colors={[start, end]}
-            textStyle={{ color: title }}
-          />
-        ))}
+        <GradientButton
+          size="large"
+          colorPreset="secondary"
+          text={strings('shop.read_more_here')}
+          onPress={openChainPage}
+        />
+        <GradientButton
+          size="large"
+          colorPreset="primary"
+          text={strings('pt_online.button_text')}
+          onPress={writeToChain}
+        />
       </View>
     </DetailPage>
   );
@@ -98,5 +96,5 @@ const styles = StyleSheet.create({
   points: { gap: 4 },
   point: { flexDirection: 'row', gap: 8 },
   text: { flex: 1 },
-  buttons: { alignItems: 'center', gap: 12, marginTop: 16 },
+  buttons: { gap: 12, marginTop: 16, marginHorizontal: 16 },
 });

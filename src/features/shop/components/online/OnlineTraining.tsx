@@ -144,6 +144,6 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: page_background },
   body: { gap: 24, paddingTop: 12, paddingBottom: 100 },
   // Beside the portrait.
-  caption: { minHeight: 48, gap: 2, paddingLeft: PORTRAIT + 30, paddingRight: 20 },
+  caption: { minHeight: 48, gap: 2, paddingLeft: PORTRAIT + 28, paddingRight: 16 },
   capitals: { textTransform: 'uppercase' },
 });

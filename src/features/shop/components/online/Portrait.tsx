@@ -23,6 +23,6 @@ export function Portrait({ uri, name, scrollY }: { uri: string | null; name: str
 }
 
 const styles = StyleSheet.create({
-  portrait: { position: 'absolute', top: HEADER - 75, left: 20, pointerEvents: 'none' },
+  portrait: { position: 'absolute', top: HEADER - 75, left: 16, pointerEvents: 'none' },
   ring: { borderWidth: 3, borderColor: brand.colors.white },
 });
