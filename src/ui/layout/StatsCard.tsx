@@ -41,19 +41,26 @@ function Value({ text, large }: { text: string; large: boolean }) {
   );
 }
 
+interface FiguresProps {
+  figures: readonly Figure[];
+  columns: number;
+  /** Puts the titles before their figures. */
+  inRows?: boolean;
+}
+
 /** Key figures in columns, each under its title. A larger text can leave room for two columns only. */
-export function Figures({ figures, columns }: { figures: readonly Figure[]; columns: number }) {
+export function Figures({ figures, columns, inRows }: FiguresProps) {
   const most = Math.floor(useWindowDimensions().width / useTextScale() / COLUMN);
   const shown = columns > most ? 2 : columns;
   return (
     <View style={styles.figures}>
       {figures.map(({ title, value }) => (
-        <View key={title} style={[styles.figure, { width: `${Math.floor(100 / shown)}%` }]}>
+        <View key={title} style={[styles.figure, { width: `${Math.floor(100 / shown)}%` }, inRows && styles.row]}>
           <Text
             variant="smallLabel"
             color={brand.colors.light_text}
             align="center"
-            style={!title.includes(' ') && styles.wider}
+            style={(inRows || !title.includes(' ')) && styles.wider}
           >
             {title}
           </Text>
@@ -103,7 +110,12 @@ export function StatsCard({ figures, whole }: { figures: readonly Figure[]; whol
   return (
     <Section>
       <Card style={styles.card}>
-        <Figures figures={figures.slice(0, open)} columns={Math.min(figures.length, PER_ROW)} />
+        <Figures
+          figures={figures.slice(0, open)}
+          columns={Math.min(figures.length, PER_ROW)}
+          // A higher card would be mostly empty.
+          inRows={figures.length === 1}
+        />
         {figures.length > open ? <MoreFigures figures={figures.slice(open)} /> : null}
       </Card>
     </Section>
@@ -114,6 +126,7 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 6 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 15 },
   figure: { justifyContent: 'space-between', gap: 4, paddingHorizontal: 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 24, paddingHorizontal: 16 },
   // A long word reaches a little into the next column rather than breaking.
   wider: { marginHorizontal: -6 },
   drawer: { overflow: 'hidden' },

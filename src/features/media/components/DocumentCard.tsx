@@ -28,28 +28,30 @@ interface Props {
 export function DocumentCard({ title, kind, url, icon = 'file', style }: Props) {
   return (
     <Card label={joinTexts([title, kind])} onPress={() => open(url)} style={[styles.card, style]}>
-      <View style={styles.disc}>
-        <Picture name={icon} size={24} color={brand.colors.primary} />
+      <View style={styles.picture}>
+        <Picture name={icon} size={28} color={brand.colors.primary} />
       </View>
       <View style={styles.texts}>
         <Text variant="h7" numberOfLines={2}>
           {title}
         </Text>
-        <Text color={brand.colors.light_text}>{kind}</Text>
+        <Text variant="smallBody" color={brand.colors.light_text}>
+          {kind}
+        </Text>
       </View>
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  disc: {
-    width: 48,
-    height: 48,
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  picture: {
+    width: 70,
+    height: 70,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: brand.colors.page_background,
+    borderRadius: brand.pictureRadius,
+    backgroundColor: brand.colors.tint,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 4 },
 });

@@ -35,7 +35,6 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
       <FloatingButton
         text={strings(hasItems ? 'workout.perform_workout' : 'workout.save_as_performed')}
         colorPreset="primary"
-        size={canPlan ? 'medium' : 'large'}
         loading={!hasItems && saving}
         onPress={hasItems ? () => dispatch(openPlayer(workout)) : saveAsPerformed}
       />
