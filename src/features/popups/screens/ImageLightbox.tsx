@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { CachedImage } from '@/platform/CachedImage';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RetryOnReturn } from '@/ui/lists/useRetryOnReturn';
+import { Picture } from '@/ui/Picture';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';
 import { usePopup } from '@/ui/popups/usePopup';
-import { Text } from '@/ui/text/Text';
 
 /** One picture, large. A tap on it closes; the dark around it does not. */
 export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
@@ -15,6 +16,13 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
   const { imageSource, width = screen.width, height = screen.height } = route.params;
   const popup = usePopup();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [shape, setShape] = useState(width / height || 1);
+  const shownWidth = Math.min(width, height * shape);
+
+  function show(own: { width: number; height: number }) {
+    setShape(own.width / own.height || 1);
+    setState('shown');
+  }
 
   return (
     <BaseLightbox
@@ -30,20 +38,15 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
         onPress={() => popup.close()}
         style={[styles.box, { width, height }]}
       >
-        {imageSource && state !== 'failed' ? (
-          <CachedImage
-            uri={imageSource}
-            fit="contain"
-            onLoad={() => setState('shown')}
-            onError={() => setState('failed')}
-          />
-        ) : null}
-        {state === 'failed' ? <RetryOnReturn retry={() => setState('loading')} /> : null}
-        {state === 'loading' ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
-        <View style={styles.hint}>
-          <Text variant="tabText" color="white">
-            {strings('kit.close')}
-          </Text>
+        <View style={[styles.picture, { width: shownWidth, height: shownWidth / shape }]}>
+          {imageSource && state !== 'failed' ? (
+            <CachedImage uri={imageSource} fit="contain" onLoad={show} onError={() => setState('failed')} />
+          ) : null}
+          {state === 'failed' ? <RetryOnReturn retry={() => setState('loading')} /> : null}
+          {state === 'loading' ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
+          <View style={styles.close}>
+            <Picture name="close" size={16} />
+          </View>
         </View>
       </Touchable>
     </BaseLightbox>
@@ -59,14 +62,17 @@ const styles = StyleSheet.create({
     borderRadius: 0,
     backgroundColor: 'transparent',
   },
-  hint: {
+  // As over a video. Here it is the whole picture that is pressed.
+  close: {
+    ...brand.styles.shadow,
     position: 'absolute',
     top: 10,
     right: 10,
-    paddingHorizontal: 12,
-    paddingVertical: 6,
+    padding: 8,
     borderRadius: 16,
-    backgroundColor: 'rgba(0,0,0,0.7)',
+    backgroundColor: brand.colors.white,
   },
-  box: { maxWidth: '100%', flexShrink: 1, justifyContent: 'center' },
+  box: { maxWidth: '100%', flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  // As large as the picture itself, so that the cross stands in its corner.
+  picture: { maxWidth: '100%', maxHeight: '100%', justifyContent: 'center' },
 });
