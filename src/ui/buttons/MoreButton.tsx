@@ -12,4 +12,4 @@ export const MoreButton = (props: Props) => (
   <TextButton {...props} color={brand.colors.primary} showArrow={false} style={styles.button} />
 );
 
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-start', marginBottom: -8 } });

@@ -36,6 +36,7 @@ export function CoachProductInstruction({ coach, instruction, showShowAll, onPre
             text={strings('home.show_all')}
             // Below a heading with the same link, it steps back.
             color={title ? brand.colors.primary : brand.colors.light_text}
+            textStyle={!title && brand.fonts.smallBody}
             onPress={onPressShow}
           />
         ) : null}
