@@ -1,5 +1,5 @@
 import type { SurveyItem } from '@/api/surveys/records';
-import { finishSurvey, giveRank, keepNumber, startSurvey, withLatestAnswers } from './answers';
+import { finishSurvey, giveRank, isAnswered, keepNumber, startSurvey, withLatestAnswers } from './answers';
 
 const item = (type: string, value?: SurveyItem['value']): SurveyItem => ({ id: type, type, name: type, value });
 
@@ -20,6 +20,15 @@ test('the form numbers its questions, and works on a copy', () => {
     { number: 1, value: 5 },
     { number: 2, value: [] },
     { number: 3, value: 0 },
+  ]);
+});
+
+test('a slider counts as answered once it was moved, also back to where it began', () => {
+  const [untouched] = startSurvey({ values: [item('range', '')] }).values;
+  expect([untouched, item('range', '5'), item('range', '0')].map((slider) => slider && isAnswered(slider))).toEqual([
+    false,
+    true,
+    true,
   ]);
 });
 
