@@ -11,14 +11,13 @@ interface Props {
   onStep: (step: 1 | -1) => void;
   /** Of the disc. */
   size?: number;
-  color?: string;
   discStyle?: StyleProp<ViewStyle>;
   /** Of the touch area around the disc. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** The round plus or minus beside a number. */
-export function StepButton({ name, step, onStep, size = 36, color = brand.colors.primary, discStyle, style }: Props) {
+export function StepButton({ name, step, onStep, size = 36, discStyle, style }: Props) {
   return (
     <Touchable
       label={strings(step > 0 ? 'kit.increase' : 'kit.decrease', { name })}
@@ -27,7 +26,7 @@ export function StepButton({ name, step, onStep, size = 36, color = brand.colors
       style={[styles.centred, style]}
     >
       <View style={[styles.centred, styles.disc, { width: size, height: size, borderRadius: size / 2 }, discStyle]}>
-        <Icon icon={step > 0 ? 'plus' : 'minus'} size={Math.max(20, size / 2)} color={color} />
+        <Icon icon={step > 0 ? 'plus' : 'minus'} size={Math.max(20, size / 2)} color={brand.colors.primary} />
       </View>
     </Touchable>
   );

@@ -91,7 +91,7 @@ function BarButton(props: ComponentProps<typeof TextButton>) {
 }
 
 /** Of either side at least, so that the title stands in the middle. */
-const SIDE = 84;
+const SIDE = 64;
 
 const styles = StyleSheet.create({
   bar: {
