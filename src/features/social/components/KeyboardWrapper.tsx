@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
 import { HasKeyboardRoom } from '@/ui/layout/useKeyboardInsets';
@@ -22,7 +23,9 @@ const IOS_TAB_BAR = 80;
 
 /** Lays an input over a screen, on top of the keyboard. */
 export function KeyboardWrapper({ children, displayKeyboard, ignoreInsets, ...input }: Props) {
-  const inset = !ignoreInsets && device.os === 'ios' ? IOS_TAB_BAR : 0;
+  // Android's "Back" puts only the keyboard away, and the input stays at the foot.
+  const { bottom } = useSafeAreaInsets();
+  const inset = !ignoreInsets && device.os === 'ios' ? IOS_TAB_BAR : bottom;
   const { frame, covered } = useKeyboardOverlap();
 
   return (

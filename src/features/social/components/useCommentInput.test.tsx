@@ -1,6 +1,7 @@
 import { signedInStore } from '@test/store';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { KeyboardWrapper } from './KeyboardWrapper';
 import { type KeyboardRequest, useRequestedCommentInput } from './useCommentInput';
@@ -38,3 +39,15 @@ test('the inline field keeps a text that was put aside or refused, and forgets o
   await press('Write');
   expect(field()?.props.value).toBe('');
 }, 60_000);
+
+test('without the keyboard, the field stands above the bar of the system', async () => {
+  await render(
+    <Provider store={await signedInStore()}>
+      <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 48, left: 0 }}>
+        <Page sendTextCB={jest.fn()} />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+  await fireEvent.press(screen.getByRole('button', { name: /write/i }));
+  expect(screen.getByRole('button', { name: 'Close' }).parent).toHaveStyle({ bottom: 48 });
+});
