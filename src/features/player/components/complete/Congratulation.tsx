@@ -17,7 +17,8 @@ export function Congratulation({ rating, onRate }: { rating: number; onRate?: (s
         name={picture}
         width={isIcon ? height : 260}
         height={height}
-        color={brand.colors.primary}
+        // An edition's own file keeps its colours.
+        color={isIcon ? brand.colors.primary : undefined}
         style={[styles.picture, isIcon && styles.disc]}
       />
       <Text role="heading" variant="h1" align="center">
