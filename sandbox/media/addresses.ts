@@ -62,7 +62,9 @@ const subjects: [RegExp, Scene][] = [
   [/lake|sunrise|shore|water|sky/i, 'lake'],
   [/winter/i, 'winter'],
   [/forest|tree|fresh|nature/i, 'forest'],
-  [/ridge|valley|snow|hill|mountain|\bview|europe|summit|metres/i, 'hills'],
+  [/europe on foot/i, 'beach-walk'],
+  [/europe/i, 'summit-walk'],
+  [/ridge|valley|snow|hill|mountain|\bview|summit|metres/i, 'hills'],
   [/walk|step|every.day|spring|city/i, 'park'],
 ];
 
