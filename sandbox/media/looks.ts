@@ -56,6 +56,8 @@ const look = (
   front: fronts[cut],
 });
 
+const WHITE = '#eef0ea';
+
 /** Members of the demo's gyms. */
 export const looks = [
   look('#e3a77c', '#3a2418', 'bun', '#e8553f', '#2b3556'),
@@ -63,10 +65,13 @@ export const looks = [
   look('#f0c3a0', '#b8652f', 'beard', '#2f7f86', '#27304a', true),
   look('#c98a5c', '#2f5f73', 'scarf', '#3f7f93', '#233248'),
   look('#efc2a2', '#d9d6d0', 'short', '#4a6fa5', '#2c3550', true, 1.2),
-  look('#6f4429', '#17110f', 'short', '#eef0ea', '#c4503a', true),
+  look('#6f4429', '#17110f', 'short', WHITE, '#c4503a', true),
   look('#f2cbab', '#d8a548', 'tail', '#3d8c74', '#2a2f4c'),
   look('#d9a074', '#1f1a1c', 'bob', '#d8688a', '#30365a'),
 ] as const;
+
+/** The same member, in a shirt that shows before a white wall. */
+export const colored = (look: Look): Look => (look.top === WHITE ? { ...look, top: '#7f6fc8' } : look);
 
 /** The same member, dressed for the snow. */
 export const warm = (look: Look): Look => ({ ...look, shorts: false, sleeves: true });

@@ -44,7 +44,7 @@ const dance: Draw = (random) => {
   return [
     mirrors(random),
     person(poses.wave, who(1), 300, 546, 1) + person(step, who(2), 900, 546, -1),
-    person(step, who(0), 600, 572, 1.15),
+    person(step, who(0), 600, 576, 1.22),
   ].join('');
 };
 

@@ -45,7 +45,7 @@ const racks: Draw = (random) => {
     `${wash(466, 334, '#7f8ba8', '#4b5676')}<path d="M442 550h560l70 110H372z" fill="#edc391"/>`,
     times(4, (at) => `<path d="M${60 + at * 300} 470h180l-70 330h-240z" fill="#fff" opacity=".12"/>`),
     person(moves.squat(0.8), who(1), 130, 500, 0.98),
-    person(moves.clean(1), who(0), 722, 625, 1.3),
+    person(moves.clean(1), who(0), 722, 636, 1.45),
     `${leaves(1130, 540, 0.7)}<path d="M1098 526h64l-8 60h-48z" fill="#fbf7f0"/>`,
   ].join('');
 };
@@ -55,8 +55,8 @@ const coached: Draw = (random) => {
   const who = cast(random);
   return [
     placesInside.loft(random),
-    person(moves.squat(0.8), who(0), 500, 562, 1.25),
-    person({ ...poses.stand, hand: [384, 116] }, who(1), 730, 562, -1.2),
+    person(moves.squat(0.8), who(0), 480, 572, 1.5),
+    person({ ...poses.stand, hand: [384, 116] }, who(1), 750, 572, -1.45),
   ].join('');
 };
 

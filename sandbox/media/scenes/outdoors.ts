@@ -26,7 +26,7 @@ const hills: Draw = (random) => {
     ]),
     times(7, (at) => pine(640 + at * 88, 560 - ((at * 37) % 26), 0.5 + ((at * 5) % 4) * 0.12, land)),
     `<path d="M0 590Q250 560 520 604T1200 640V800H0z" fill="${land}"/>`,
-    person(poses.walk, cast(random)(0), 570, 640, 1.2, backpack),
+    person(poses.walk, cast(random)(0), 570, 640, 1.46, backpack),
   ].join('');
 };
 
@@ -49,7 +49,7 @@ const lake: Draw = (random) => {
       cast(random)(0),
       650,
       564,
-      -1.3,
+      -1.6,
       '',
     ),
   ].join('');
@@ -65,7 +65,7 @@ const forest: Draw = (random) => {
     times(6, (at) => trunk(60 + at * 210 + ((at * 71) % 60), 38, '#6c9c82')),
     '<path d="M0 520Q300 470 620 510T1200 490V800H0z" fill="#5f9374"/><path d="M120 800C300 600 780 620 880 508h46C900 650 660 640 600 800z" fill="#e6d7a8"/>',
     '<path d="M700 0L420 800H640L800 0z" fill="#fffbe0" opacity=".22"/>',
-    person(poses.run, cast(random)(0), 600, 640, 1.3),
+    person(poses.run, cast(random)(0), 600, 640, 1.45),
     trunk(70, 84, '#23483f') + trunk(1030, 110, '#1c3d37'),
     '<path d="M0 0h1200v60q-90 70-190 20-80 80-200 10-90 60-190 0-110 70-210 10-90 70-190 14Q90 170 0 100z" fill="#2f5f4c"/><path d="M0 700Q200 640 420 720T1200 700V800H0z" fill="#23483f"/>',
   ].join('');
@@ -81,7 +81,7 @@ const park: Draw = (random) => {
     '<path d="M0 440Q260 350 560 430T1200 400V800H0z" fill="#b5d8b0"/>',
     tree(150, 0.8, '#8fc08d') + tree(330, 0.62, '#9ccb96') + tree(1080, 1.15, '#5fa27c') + tree(905, 0.8, '#e0a458'),
     '<path d="M0 530Q500 500 1200 540V800H0z" fill="#7db784"/><path d="M0 556Q600 516 1200 566V656Q600 606 0 656z" fill="#f0dfb8"/>',
-    person(poses.walk, who(0), 510, 578, 1.12) + person(poses.walk, who(1), 670, 586, 1.12),
+    person(poses.walk, who(0), 494, 604, 1.34) + person(poses.walk, who(1), 686, 612, 1.34),
   ].join('');
 };
 
@@ -105,7 +105,7 @@ const street: Draw = (random) => {
     times(3, house) + times(2, (at) => house(at + 6)),
     wash(590, 210, '#4a5270', '#2b3150') +
       '<path d="M0 590h1200v20H0z" fill="#e9cfb4"/><path d="M0 716h1200" stroke="#f3e3c3" stroke-width="9" stroke-dasharray="90 60" opacity=".6"/>',
-    person(poses.run, cast(random)(0), 590, 638, 1.35),
+    person(poses.run, cast(random)(0), 590, 640, 1.45),
   ].join('');
 };
 
@@ -121,7 +121,7 @@ const ride: Draw = (random) => {
     ridges(land, ['M0 420Q220 290 470 400T900 330 1200 400', 'M0 500Q340 410 700 480T1200 440']),
     times(5, (at) => pine(60 + at * 74, 540 - at * 6, 0.55 + ((at * 3) % 4) * 0.12, land)),
     `<path d="M0 540Q500 500 1200 556V800H0z" fill="${land}"/><path d="M0 610Q600 560 1200 610V720Q600 670 0 720z" fill="#5d6785"/><path d="M0 664Q600 614 1200 664" fill="none" stroke="#fff" stroke-width="6" stroke-dasharray="60 44" opacity=".6"/>`,
-    person(poses.ride, who(1), 900, 596, 0.95, bicycle) + person(poses.ride, who(0), 520, 640, 1.3, bicycle),
+    person(poses.ride, who(1), 900, 596, 0.95, bicycle) + person(poses.ride, who(0), 520, 640, 1.45, bicycle),
   ].join('');
 };
 

@@ -1,3 +1,4 @@
+import { colored } from '../looks';
 import { type Move, moves } from '../moves';
 import { drawSitter } from './sitter';
 import { box, cast, type Draw, focused, glow, person, pick, poses, shownBest, stand, times, wash } from './stage';
@@ -128,7 +129,7 @@ const bikes: Draw = (random) => {
     ),
     wash(560, 240, '#171a33', '#0b0d1c'),
     times(4, (at) => person(poses.ride, who(at + 1), 110 + at * 240 + (at > 1 ? 200 : 0), 560, 0.85, bike)),
-    person(poses.ride, who(0), 560, 628, 1.25, bike),
+    person(poses.ride, who(0), 560, 628, 1.4, bike),
   ].join('');
 };
 
@@ -136,7 +137,8 @@ const onMats = [poses.warrior, moves.birddog(0.9), moves.squat(0.9)] as const;
 
 /** Bright, as a gym's own photos often are. */
 const hall: Draw = (random) => {
-  const who = cast(random);
+  const member = cast(random);
+  const who = (at: number) => colored(member(at));
   const pose = pick(random, onMats);
   const mat = (color: string) => `<path d="M150 304h330l20 16H130z" fill="${color}"/>`;
   return [
@@ -148,8 +150,8 @@ const hall: Draw = (random) => {
     ),
     wash(480, 320, '#ecd8b6', '#d6b688') +
       times(5, (at) => `<path d="M${60 + at * 290} 480h200l-60 320H${-40 + at * 290}z" fill="#fff" opacity=".2"/>`),
-    person(pose, who(1), 270, 540, 0.95, mat('#e5b453')) + person(pose, who(2), 930, 540, 0.95, mat('#6b7fb8')),
-    person(pose, who(0), 600, 636, 1.28, mat('#3d8c84')),
+    person(pose, who(1), 226, 540, 0.95, mat('#e5b453')) + person(pose, who(2), 974, 540, 0.95, mat('#6b7fb8')),
+    person(pose, who(0), 600, 636, 1.38, mat('#3d8c84')),
   ].join('');
 };
 

@@ -2,7 +2,7 @@ import { drawPerson } from '../figure';
 import { type Look, looks } from '../looks';
 import { type Move, moves, type Pose } from '../moves';
 
-/** Draws on 1200 by 800. Heads stand below 240 and feet above 640: a phone's bar and a header's texts cover the rest. */
+/** Draws on 1200 by 800. Heads stand below 225 and feet above 640: a phone's bar and a header's texts cover the rest. */
 export type Draw = (random: () => number) => string;
 
 export const times = (count: number, draw: (index: number) => string) =>
@@ -43,11 +43,11 @@ const SHADOW = '<ellipse cx="316" cy="311" rx="84" ry="7" fill="#10162c" opacity
 export const person = (pose: Pose, look: Look, x: number, y: number, size: number, behind = SHADOW) =>
   `<g transform="translate(${x} ${y}) scale(${size} ${Math.abs(size)}) translate(-316 -310)">${behind}${drawPerson(pose, look)}</g>`;
 
-/** Who is the subject: large, since a card shows it small, with head and hands right below the upper third, and feet above the texts' ground. */
+/** Who is the subject: large, since a card shows it small, with head and hands below an iPhone's camera, and feet above the texts' ground. */
 export function stand({ shoulder, hand }: Pose): { floor: number; size: number } {
   const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
-  const size = Math.min(1.5, 288 / height);
-  return { floor: Math.max(540, 264 + height * size), size };
+  const size = Math.min(1.7, 346 / height);
+  return { floor: Math.max(560, 226 + height * size), size };
 }
 
 /** A thumbnail comes closer to whoever is in the middle. */
