@@ -41,7 +41,7 @@ export function LogExercisesScene() {
   const add = status && { performed: addExercise, planned: addBlock, template: addBlock, skipped: undefined }[status];
 
   return (
-    <Screen>
+    <Screen edges={['top']}>
       <KeyboardRoom>
         <TopBar title={strings('log_activity.log_exercises_title')} shadow />
         {rows.length === 0 ? (

@@ -44,6 +44,7 @@ export function PerformWorkoutListScene({ route }: ScreenProps<'performWorkoutLi
     const workout = selectActiveWorkout(state, templateId);
     return workout?.saved ? workout : undefined;
   });
+  const isInVideoMode = useAppSelector((state) => selectActiveWorkout(state, templateId)?.videoModeActive);
   // A save that was begun before the player was closed and opened again counts too.
   const isSaving = useAppSelector((state) =>
     isBusy(state, savingPlayedWorkout(selectActiveWorkout(state, templateId)?.begunAt)),
@@ -79,7 +80,8 @@ export function PerformWorkoutListScene({ route }: ScreenProps<'performWorkoutLi
 
   return (
     <>
-      <Screen background={brand.colors.container_background}>
+      {/* Only the list runs on to the foot: the video mode and what follows a save have buttons there. */}
+      <Screen background={brand.colors.container_background} edges={saved || isInVideoMode ? undefined : ['top']}>
         <KeyboardRoom>{content()}</KeyboardRoom>
       </Screen>
       {isVideoModeAvailable ? <FullscreenPopup /> : null}
