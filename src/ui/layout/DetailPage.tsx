@@ -8,6 +8,7 @@ import { GenericParallaxHeader } from '../headers/GenericParallaxHeader';
 import type { MenuItem } from '../sheets/BottomMenu';
 import { KeyboardRoom } from './KeyboardRoom';
 import { useKeyboardInsets } from './useKeyboardInsets';
+import { useRoomAtFoot } from './useRoomAtFoot';
 
 interface Props {
   title: string;
@@ -30,6 +31,7 @@ const { gradients, page_background } = brand.colors;
 export function DetailPage(props: Props) {
   const { title, picture, isPictureBehind, headerHeight = 165, menu, buttons, header, footer, children } = props;
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
+  const body = useRoomAtFoot([styles.body, !!footer && styles.aboveFooter], !!footer);
   return (
     <KeyboardRoom>
       <FocusAwareStatusBar barStyle="light-content" />
@@ -45,7 +47,7 @@ export function DetailPage(props: Props) {
         scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets, tabIndex: 0 }}
         renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} menu={menu} buttons={buttons} />}
         renderHeaderContent={() => header}
-        renderContent={() => <View style={[styles.body, !!footer && styles.aboveFooter]}>{children}</View>}
+        renderContent={() => <View style={body}>{children}</View>}
       />
       {footer}
     </KeyboardRoom>

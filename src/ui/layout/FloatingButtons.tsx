@@ -7,7 +7,7 @@ import { withOpacity } from '@/lib/color';
 import { GradientButton } from '../buttons/GradientButton';
 
 const MARGIN = 16;
-const FADE = 24;
+const FADE = 32;
 
 interface RowProps {
   /** The colour of the page. */
@@ -20,8 +20,8 @@ export function FloatingButtons({ ground = brand.colors.container_background, ch
   // Some editions open such a page over the tab bar, down to the system's own bar.
   const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8) }]}>
-      <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.15]} style={styles.fade} />
+    <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8), backgroundColor: ground }]}>
+      <LinearGradient colors={[withOpacity(ground, 0), ground]} style={styles.fade} />
       {children}
     </View>
   );
@@ -51,10 +51,11 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: 12,
     paddingHorizontal: MARGIN,
-    paddingTop: FADE,
+    paddingTop: 8,
     pointerEvents: 'box-none',
   },
-  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Above the row, so that no line of text is cut in half where the buttons begin, however high they are.
+  fade: { position: 'absolute', top: -FADE, right: 0, left: 0, height: FADE, pointerEvents: 'none' },
   button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
   title: { fontFamily: brand.fonts.header.fontFamily, fontSize: 14 },
 });

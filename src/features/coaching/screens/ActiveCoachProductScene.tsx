@@ -17,6 +17,7 @@ import { Hairline } from '@/ui/layout/Hairline';
 import { Screen } from '@/ui/layout/Screen';
 import { GUTTER, Section } from '@/ui/layout/Section';
 import { Figures } from '@/ui/layout/StatsCard';
+import { useRoomAtFoot } from '@/ui/layout/useRoomAtFoot';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
 import { largestGrowth, wordWidth } from '@/ui/text/largestGrowth';
 import { Text } from '@/ui/text/Text';
@@ -83,6 +84,8 @@ function ProgramPage({ program, refresh }: Props) {
   const titleSize = wordWidth(product, largest) > room ? 20 : largest;
   const figures = progressFigures(program, showProgressInfo, useToday());
   const line = showProgressInfo ? <Hairline /> : null;
+  const hasButton = status === 'accepted' || status === 'denied';
+  const parts = useRoomAtFoot([styles.parts, hasButton && styles.aboveButton]);
   return (
     <Screen edges={[]}>
       <FocusAwareStatusBar barStyle="light-content" />
@@ -100,7 +103,7 @@ function ProgramPage({ program, refresh }: Props) {
         }}
         renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} menu={menu} />}
         renderContent={() => (
-          <View style={[styles.parts, (status === 'accepted' || status === 'denied') && styles.aboveButton]}>
+          <View style={parts}>
             <Section>
               <Text
                 role="heading"

@@ -17,6 +17,7 @@ import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { Screen } from '@/ui/layout/Screen';
 import { Section } from '@/ui/layout/Section';
+import { useRoomAtFoot } from '@/ui/layout/useRoomAtFoot';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { DatePicker } from '@/ui/sheets/DatePicker';
@@ -46,6 +47,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const { status, isPending, ask, noteSent } = useApplication(product);
   const reducedMotion = useReducedMotion();
+  const body = useRoomAtFoot(styles.body);
   const coachName = joinTexts([coach?.user.firstname, coach?.user.lastname], ' ');
 
   function choosePlan() {
@@ -86,7 +88,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
         }}
         renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} />}
         renderContent={() => (
-          <View style={styles.body}>
+          <View style={body}>
             {coach ? (
               <View style={styles.caption}>
                 <Text variant="smallLabel" color={light_text} style={styles.capitals}>

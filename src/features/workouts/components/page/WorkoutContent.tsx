@@ -11,6 +11,7 @@ import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { selectPreferences } from '@/store/user/selectors';
 import { StatsCard } from '@/ui/layout/StatsCard';
+import { useRoomAtFoot } from '@/ui/layout/useRoomAtFoot';
 import { Text } from '@/ui/text/Text';
 import { TextWithLink } from '@/ui/text/TextWithLink';
 import { recordedValues } from '../../workoutPage';
@@ -26,7 +27,7 @@ export function WorkoutContent({ workout }: { workout: WorkoutTemplate }) {
   const figures = recordedValues(workout, unit_distance);
 
   return (
-    <View style={[styles.content, !video && styles.aboveButtons]}>
+    <View style={useRoomAtFoot([styles.content, !video && styles.aboveButtons])}>
       <View style={figures.length > 0 && styles.figures}>
         <StatsCard whole figures={figures} />
       </View>
