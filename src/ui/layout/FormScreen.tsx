@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { TopBar } from '../bars/TopBar';
 import { KeyboardAwareScrollViewWrapper } from './KeyboardAwareScrollViewWrapper';
+import { PageFooter } from './PageFooter';
 import { Screen } from './Screen';
 
 interface Props extends ComponentProps<typeof TopBar> {
@@ -25,7 +26,13 @@ export function FormScreen({ children, footer, background, contentStyle, ...bar 
       <TopBar {...bar} />
       <KeyboardAwareScrollViewWrapper
         contentContainerStyle={[styles.content, contentStyle]}
-        footer={footer ? <View style={styles.footer}>{footer}</View> : null}
+        footer={
+          footer ? (
+            <PageFooter>
+              <View style={styles.footer}>{footer}</View>
+            </PageFooter>
+          ) : null
+        }
       >
         {children}
       </KeyboardAwareScrollViewWrapper>
@@ -35,11 +42,6 @@ export function FormScreen({ children, footer, background, contentStyle, ...bar 
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, padding: 20, paddingBottom: 40 },
-  footer: {
-    gap: 12,
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: brand.colors.border,
-  },
+  // As wide as the fields.
+  footer: { gap: 12, paddingHorizontal: 4 },
 });

@@ -7,6 +7,7 @@ import type { Day } from '@/lib/days';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { DateRow } from '@/ui/fields/DateRow';
+import { PageFooter } from '@/ui/layout/PageFooter';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -77,14 +78,14 @@ export function ReceiptsPage<Receipt>(props: Props<Receipt>) {
         empty={{ icon: 'credit_card', title: strings(`${texts}.no_receipts_placeholder`) }}
         contentContainerStyle={styles.list}
       />
-      <View style={styles.foot}>
+      <PageFooter>
         <GradientButton
           size="large"
           colorPreset="primary"
           text={strings(`${texts}.send_receipts_button`)}
           onPress={() => onSend({ fromDate, toDate })}
         />
-      </View>
+      </PageFooter>
     </Screen>
   );
 }
@@ -93,5 +94,4 @@ const styles = StyleSheet.create({
   list: { gap: 12, padding: 16 },
   head: { gap: 12 },
   payments: { marginTop: 12 },
-  foot: { paddingHorizontal: 16, paddingVertical: 12 },
 });
