@@ -46,7 +46,7 @@ export const person = (pose: Pose, look: Look, x: number, y: number, size: numbe
 /** Who is the subject: large, since a card shows it small, with head and hands below an iPhone's camera, and feet above the texts' ground. */
 export function stand({ shoulder, hand }: Pose): { floor: number; size: number } {
   const height = 310 - Math.min(shoulder[1] - 60, hand[1] - 20);
-  const size = Math.min(1.7, 346 / height);
+  const size = Math.min(1.6, 346 / height);
   return { floor: Math.max(560, 226 + height * size), size };
 }
 
