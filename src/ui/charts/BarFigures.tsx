@@ -33,7 +33,7 @@ export function BarFigures({ layers, plot, colors, kilo, hours }: Props) {
     return kilo && value >= 1000 ? thousandsText(value) : numberText(roundTo(value, value < 10 ? 1 : 0));
   };
   const letters = Math.max(...layers.flat().map((bar) => lengthOf(textOf(bar))));
-  const widthIn = (variant: 'h8' | 'h9', length = letters) => length * LETTER * brand.fonts[variant].fontSize + GAP;
+  const widthIn = (variant: 'h8' | 'h9') => letters * LETTER * brand.fonts[variant].fontSize + GAP;
 
   if (layers.length > 1) {
     if (widthIn('h8') > barWidth(plot.step)) return null;
@@ -56,21 +56,9 @@ export function BarFigures({ layers, plot, colors, kilo, hours }: Props) {
   const [bars = []] = layers;
   const shownIn = (variant: 'h8' | 'h9') => {
     const width = widthIn(variant);
-    const end = plot.right + INSET;
     // The last one stays clear of the scale beside it.
-    const middleOf = (x: number) => Math.min(plot.xOf(x), end - width / 2);
-    const placed = withFigures(bars, width, middleOf).flatMap((bar) => {
-      // Beside a higher bar, it moves over what is to come, if there is room.
-      const higher = bars.findLast(({ x, top }) => x < bar.x && top > bar.top);
-      const left = higher ? plot.xOf(higher.x) + (barWidth(plot.step) + GAP) / 2 : -Infinity;
-      const half = widthIn(variant, lengthOf(textOf(bar))) / 2;
-      return left + 2 * half > end ? [] : { ...bar, half, middle: Math.max(middleOf(bar.x), left + half) };
-    });
-    const latest = placed.at(-1);
-    const touchesLatest = ({ top, middle, half }: (typeof placed)[number]) =>
-      latest && latest.middle - middle < latest.half + half && plot.yOf(latest.top) - plot.yOf(top) < HEIGHT;
-    // The highest one's gives way.
-    return placed.filter((bar) => bar === latest || !touchesLatest(bar));
+    const middleOf = (x: number) => Math.min(plot.xOf(x), plot.right + INSET - width / 2);
+    return withFigures(bars, width, middleOf).map((bar) => ({ ...bar, middle: middleOf(bar.x) }));
   };
   const [large, small] = [shownIn('h8'), shownIn('h9')];
   const isSmall = small.length > large.length;
