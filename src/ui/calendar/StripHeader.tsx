@@ -28,7 +28,7 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
           {heading}
         </Text>
       ) : null}
-      <View style={[styles.texts, heading ? styles.near : null]}>
+      <View style={[styles.texts, heading ? styles.near : styles.alone]}>
         {title && onTitle ? (
           <Touchable label={title} onPress={onTitle} style={styles.button}>
             <Text variant={brand.dayStrip.title}>{title}</Text>
@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
   besideCalendar: { paddingRight: 48 },
   texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   near: { columnGap: 12 },
+  // Only as wide as its texts, a rounded fraction would send the last one to a line of its own.
+  alone: { flexGrow: 1 },
   button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
   low: { minHeight: 28 },
   today: { textTransform: brand.dayStrip.todayCase },
