@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.tint,
   },
   small: { height: 40 },
-  opener: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end', padding: 6 },
+  // Whoever exercises on the floor has the head in a lower corner.
+  opener: { flex: 1, alignItems: 'flex-end', padding: 6 },
 });
