@@ -4,13 +4,13 @@ import type { Colors } from './colors';
 import { fonts } from './fonts';
 
 function markdown(colors: Colors, bodySize: number, headingSizes: number[]) {
-  const sized = (font: TextStyle, fontSize: number): TextStyle => ({
+  const sized = (font: TextStyle, fontSize: number) => ({
     ...font,
     fontSize,
     lineHeight: Math.round(fontSize * 1.45),
     color: colors.text.dark,
-    fontWeight: 'normal',
-    fontStyle: 'normal',
+    fontWeight: 'normal' as const,
+    fontStyle: 'normal' as const,
   });
   const heading = (level: number) => sized(fonts.header, headingSizes[level - 1] ?? bodySize);
   const text = sized(fonts.body, bodySize);

@@ -11,7 +11,8 @@ export function Markdown({
   text,
   styles = brand.styles.productDescriptionMarkdown,
   onLinkPress = (address) => openLink(address),
+  gap,
 }: { text: string | null | undefined } & Partial<MarkdownLook>) {
   const readable = textOf(text);
-  return readable ? <MarkdownDocument text={readable} look={{ styles, onLinkPress }} /> : null;
+  return readable ? <MarkdownDocument text={readable} look={{ styles, onLinkPress, gap }} /> : null;
 }

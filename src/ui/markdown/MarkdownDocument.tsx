@@ -11,7 +11,8 @@ import { parseMarkdown } from './parseMarkdown';
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'] as const;
 
 export function MarkdownDocument({ text, look }: { text: string; look: MarkdownLook }) {
-  return <View style={styles.blocks}>{blockNodes(parseMarkdown(text), look)}</View>;
+  const { gap = 12 } = look;
+  return <View style={{ gap }}>{blockNodes(parseMarkdown(text), look)}</View>;
 }
 
 function blockNodes(tokens: Token[], look: MarkdownLook): ReactNode {

@@ -5,4 +5,6 @@ export interface MarkdownLook {
   styles: typeof brand.styles.productDescriptionMarkdown;
   /** By default a link opens outside the app. */
   onLinkPress: (address: string) => void;
+  /** Between its paragraphs. */
+  gap?: number;
 }
