@@ -74,6 +74,16 @@ export function LeaderboardScene() {
       {chosen && shown.length > 1 ? (
         <Chooser title={chosen.title} menu={menu} onLeave={userOptIn ? leave : undefined} />
       ) : null}
+      {isInvited ? (
+        <View style={styles.teaser}>
+          <OptInTeaser
+            leaderboard={leaderboard}
+            joining={toggle.busy}
+            onJoin={toggle.run}
+            onDismiss={() => setIsDismissed(true)}
+          />
+        </View>
+      ) : null}
       <View style={styles.fill}>
         <List
           key={chosen?.id}
@@ -98,19 +108,7 @@ export function LeaderboardScene() {
             ) : null
           }
         />
-        {isInvited ? (
-          <>
-            <View style={styles.veil} />
-            <View style={styles.teaser}>
-              <OptInTeaser
-                leaderboard={leaderboard}
-                joining={toggle.busy}
-                onJoin={toggle.run}
-                onDismiss={() => setIsDismissed(true)}
-              />
-            </View>
-          </>
-        ) : null}
+        {isInvited ? <View style={styles.veil} /> : null}
       </View>
     </View>
   );
@@ -137,6 +135,6 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.page_background,
     pointerEvents: 'none',
   },
-  teaser: { position: 'absolute', top: 24, left: 16, right: 16 },
+  teaser: { paddingVertical: 12, paddingHorizontal: 16 },
   alone: { padding: 24 },
 });
