@@ -20,10 +20,16 @@ export function TestCard({ test }: { test: TestNotation }) {
   const open = () => openNotation(test);
 
   if (import_source === 'inbody') {
+    const name = title || 'InBody';
     return (
-      <Touchable label={joinTexts([title || 'InBody', date])} onPress={open} style={[styles.card, styles.scan]}>
+      <Touchable label={joinTexts([name, date])} onPress={open} style={[styles.card, styles.scan]}>
         <Picture name="inbody_logo" size={64} />
-        <Text color={white}>{date}</Text>
+        <Text variant="h5" color={white} numberOfLines={1}>
+          {name}
+        </Text>
+        <Text variant="tabText" color={white}>
+          {date}
+        </Text>
       </Touchable>
     );
   }
@@ -74,6 +80,6 @@ const styles = StyleSheet.create({
   },
   pictured: { alignItems: 'stretch', justifyContent: 'flex-end', gap: 0, padding: 0 },
   texts: { gap: 2, padding: 12 },
-  scan: { alignItems: 'flex-start', backgroundColor: inbody_red },
+  scan: { alignItems: 'flex-start', justifyContent: 'flex-end', gap: 2, padding: 12, backgroundColor: inbody_red },
   lifo: { borderWidth: 1, borderColor: brand.colors.border, backgroundColor: white },
 });
