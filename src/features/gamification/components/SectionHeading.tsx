@@ -24,4 +24,7 @@ export function SectionHeading({ title, onSeeAll, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ heading: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  // The room of its button is a part of the distance to what follows.
+  heading: { marginBottom: -6, paddingHorizontal: 16 },
+});
