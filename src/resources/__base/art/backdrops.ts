@@ -37,7 +37,7 @@ const header =
 
 /** What a header shows of a motif. */
 const views: Partial<Record<Motif, string>> = {
-  discs: 'translate(-132 -160) scale(1.25)',
+  discs: 'translate(-132 -130) scale(1.25)',
   confetti: 'translate(-115 -46) scale(1.25)',
   arches: 'translate(62 -6) scale(0.7)',
   blocks: 'translate(0 -100)',
