@@ -17,7 +17,12 @@ export function SectionHeading({ title, onSeeAll, children }: Props) {
   return (
     <TitleRow title={title} style={styles.heading}>
       {onSeeAll ? (
-        <TextButton text={strings('gamification.see_all')} color={brand.colors.primary} onPress={onSeeAll} />
+        <TextButton
+          text={strings('gamification.see_all')}
+          color={brand.colors.primary}
+          style={styles.all}
+          onPress={onSeeAll}
+        />
       ) : null}
       {children}
     </TitleRow>
@@ -25,6 +30,7 @@ export function SectionHeading({ title, onSeeAll, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The room of its button is a part of the distance to what follows.
-  heading: { marginBottom: -6, paddingHorizontal: 16 },
+  heading: { minHeight: 28, marginTop: 4, paddingHorizontal: 16 },
+  // So that its touch area makes no heading higher than another.
+  all: { marginVertical: -4 },
 });
