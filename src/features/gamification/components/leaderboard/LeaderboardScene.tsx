@@ -74,16 +74,6 @@ export function LeaderboardScene() {
       {chosen && shown.length > 1 ? (
         <Chooser title={chosen.title} menu={menu} onLeave={userOptIn ? leave : undefined} />
       ) : null}
-      {isInvited ? (
-        <View style={styles.teaser}>
-          <OptInTeaser
-            leaderboard={leaderboard}
-            joining={toggle.busy}
-            onJoin={toggle.run}
-            onDismiss={() => setIsDismissed(true)}
-          />
-        </View>
-      ) : null}
       <View style={styles.fill}>
         <List
           key={chosen?.id}
@@ -108,7 +98,19 @@ export function LeaderboardScene() {
             ) : null
           }
         />
-        {isInvited ? <View style={styles.veil} /> : null}
+        {isInvited ? (
+          <>
+            <View style={styles.veil} />
+            <View style={styles.teaser}>
+              <OptInTeaser
+                leaderboard={leaderboard}
+                joining={toggle.busy}
+                onJoin={toggle.run}
+                onDismiss={() => setIsDismissed(true)}
+              />
+            </View>
+          </>
+        ) : null}
       </View>
     </View>
   );
@@ -135,6 +137,6 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.page_background,
     pointerEvents: 'none',
   },
-  teaser: { paddingVertical: 12, paddingHorizontal: 16 },
+  teaser: { position: 'absolute', top: 24, left: 16, right: 16 },
   alone: { padding: 24 },
 });

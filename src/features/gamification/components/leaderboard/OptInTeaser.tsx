@@ -14,7 +14,7 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** Invites the member to a leaderboard, above its places. */
+/** Invites the member to a leaderboard, over its places. */
 export function OptInTeaser({ leaderboard, joining, onJoin, onDismiss }: Props) {
   return (
     <Card style={styles.card}>
