@@ -53,6 +53,7 @@ export const popups: TourRow[] = [
     route: 'image_lightbox',
     params: async () => ({ imageSource: await photo(), width: 370, height: 320 }),
     shows: 'Close',
+    byLabel: true,
   },
   {
     name: 'login-lightbox',
