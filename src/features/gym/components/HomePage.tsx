@@ -24,7 +24,7 @@ import type { HomeAction } from '../homeActions';
 
 const BAR = 60;
 /** On a low phone, and with a larger text, the title of the first news still shows above the buttons. */
-const headerHeight = (window: number, textScale: number) => clamp(window - 450 * textScale, 136 * textScale, 250);
+const headerHeight = (window: number, textScale: number) => clamp(window - 466 * textScale, 136 * textScale, 250);
 
 const { dark_background, page_background } = brand.colors;
 const shade = [withOpacity(dark_background, 0), withOpacity(dark_background, 0.85)] as const;
