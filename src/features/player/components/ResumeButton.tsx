@@ -1,3 +1,4 @@
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
 import type { ActiveWorkout } from '@/store/player/items';
@@ -11,7 +12,7 @@ export function ResumeButton({ unsent }: { unsent: ActiveWorkout }) {
   const { duration_millis: _, ...begun } = unsent;
   const resume = () => dispatch(openPlayer(begun));
   return (
-    <FloatingButtons>
+    <FloatingButtons ground={brand.colors.page_background}>
       <FloatingButton
         size="large"
         colorPreset="primary"
