@@ -56,7 +56,7 @@ const garage: Draw = (random) => {
     '<path d="M320 100h620v400H320z" fill="#b5e3f0"/><circle cx="820" cy="190" r="46" fill="#fff6d8"/><path d="M320 330q90-80 190-40t190-30 240 20v220H320z" fill="#8fcb8d"/><path d="M320 400q60-50 120-10t120 0 120 0 120 0 140-6v116H320z" fill="#57a274"/><path d="M440 500l90-70h200l90 70z" fill="#e9dcc4"/>',
     '<path d="M306 84h648v56H306z" fill="#fbf7f0"/><path d="M306 102h648M306 121h648" stroke="#d5cab8" stroke-width="4"/><path d="M313 84v416M947 84v416" stroke="#fbf7f0" stroke-width="16"/>',
     `${wash(500, 300, '#dcd3c6', '#b3a797')}<path d="M330 500h610l160 300H170z" fill="#fff7e0" opacity=".45"/>`,
-    '<g fill="none" stroke="#27304a" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"><circle cx="84" cy="300" r="50"/><circle cx="226" cy="300" r="50"/><path d="M84 300l46-78h72l24 78M130 222l32 78 40-78M84 300h78M202 222l-8-28h28M130 222l-6-18M112 204h26" stroke="#fbf7f0"/></g>',
+    '<g transform="translate(0 170)" fill="none" stroke="#27304a" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"><circle cx="84" cy="300" r="50"/><circle cx="226" cy="300" r="50"/><path d="M84 300l46-78h72l24 78M130 222l32 78 40-78M84 300h78M202 222l-8-28h28M130 222l-6-18M112 204h26" stroke="#fbf7f0"/></g>',
     '<circle cx="1070" cy="470" r="86" fill="#2b3346"/><circle cx="1070" cy="470" r="46" fill="#4d5870"/><circle cx="1070" cy="470" r="30" fill="#dcd3c6"/>' +
       box(1000, 200, 170, 14, '#8a5f3c') +
       box(1014, 150, 44, 50, '#e8553f', 6) +
