@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
@@ -34,6 +35,7 @@ export function ReadMoreText({ text, readMoreString, style }: Props) {
           {/* Anyone's page may be behind a link, and the app's own web view would lend it the camera. */}
           <Markdown text={text} onLinkPress={openInAppBrowser} gap={GAP} />
         </View>
+        {isCut ? <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={[styles.fade, { height: line }]} /> : null}
       </View>
       {isCut ? <MoreButton text={readMoreString} onPress={() => setExpanded(true)} /> : null}
     </View>
@@ -44,4 +46,5 @@ const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
   // Out of the flow, where it is measured at its own height and not at that of the box.
   whole: { position: 'absolute', right: 0, left: 0 },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
 });
