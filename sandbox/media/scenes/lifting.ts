@@ -55,8 +55,8 @@ const coached: Draw = (random) => {
   const who = cast(random);
   return [
     placesInside.loft(random),
-    person(moves.squat(0.8), who(0), 480, 572, 1.5),
-    person({ ...poses.stand, hand: [384, 116] }, who(1), 750, 572, -1.45),
+    person(moves.squat(0.8), who(0), 490, 588, 1.28),
+    person({ ...poses.stand, hand: [384, 116] }, who(1), 726, 588, -1.25),
   ].join('');
 };
 
