@@ -12,5 +12,5 @@ export function SectionTitle({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   // It belongs to the cards below. The card above adds its own room.
-  title: { paddingHorizontal: 16, paddingTop: 2 * ROOM - 9, paddingBottom: 7, lineHeight: TITLE_LINE },
+  title: { paddingHorizontal: 16, paddingTop: 2 * ROOM - 7, paddingBottom: 5, lineHeight: TITLE_LINE },
 });
