@@ -26,7 +26,8 @@ export function ReadMoreText({ text, readMoreString, style }: Props) {
   const [expanded, setExpanded] = useState(false);
   const line = LINE_HEIGHT * useTextScale();
   if (!text) return null;
-  const isCut = !expanded && height > (LINES + 0.5) * line;
+  // Three short paragraphs, with their gaps, stay whole.
+  const isCut = !expanded && height > (LINES + 0.75) * line;
 
   return (
     <View style={style}>
