@@ -47,30 +47,22 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
     />
   );
 
-  const toggle = <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />;
-  const createAndToggle = (
-    <View style={styles.header}>
-      <View style={styles.filters}>{create}</View>
-      {toggle}
-    </View>
-  );
-
   return (
     <>
-      {isWL(KOVANTA) ? null : (
-        <View style={styles.controls}>
-          <View style={styles.filters}>
-            <FilterChips filters={filters} value={filter} onChange={setFilter} />
-            <LinearGradient colors={FADE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fade} />
-          </View>
-          {entries.length > 0 || isWL(FENDRA) ? toggle : null}
+      <View style={styles.controls}>
+        <View style={styles.filters}>
+          {isWL(KOVANTA) ? null : <FilterChips filters={filters} value={filter} onChange={setFilter} />}
+          <LinearGradient colors={FADE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fade} />
         </View>
-      )}
+        {entries.length > 0 || isWL(FENDRA) ? (
+          <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />
+        ) : null}
+      </View>
       <HubList
         {...{ entries, hub, isList }}
         sources={sourcesOf[filter]}
         draw={(entry) => <WorkoutEntry entry={entry} isList={isList} {...handlers} />}
-        header={isWL(KOVANTA) ? createAndToggle : showsOwn || isWL(FENDRA) ? create : null}
+        header={showsOwn || isWL(FENDRA) ? create : null}
         emptyText={isWL(KOVANTA) ? undefined : emptyText}
         emptyAction={showsOwn ? create : null}
       />
@@ -81,8 +73,6 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
 
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
-  // As far from the edge as in the row of filters.
-  header: { flexDirection: 'row', marginTop: 12, marginRight: -7 },
   filters: { flex: 1 },
   // No wider than the room behind the last filter, which shows whole once it is reached.
   fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 16, pointerEvents: 'none' },
