@@ -7,8 +7,9 @@ import { capitalize } from '@/lib/text';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { Hairline } from '@/ui/layout/Hairline';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { SwipeDown, SwipedScrollView } from '@/ui/sheets/SwipeDown';
+import { SwipedScrollView } from '@/ui/sheets/SwipeDown';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { type AddAction, startAdding } from '../../addActions';
@@ -30,10 +31,10 @@ interface Props {
 export function AddCalendarActivityModal({ displayModal, ...menu }: Props) {
   return (
     <BottomSheet
+      canBePulled
       visible={displayModal}
       onClose={menu.onClose}
       label={strings('home.add_activity_title_long')}
-      style={styles.sheet}
     >
       <AddMenu {...menu} />
     </BottomSheet>
@@ -51,27 +52,20 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
   };
 
   return (
-    <SwipeDown onSwiped={onClose}>
-      <View style={styles.panel}>
-        {/* Takes the focus on opening, so that no row looks chosen. */}
-        <View tabIndex={-1} style={styles.heading}>
-          <View style={styles.handle} />
-          <Text role="heading" variant="header" align="center" style={inline && styles.inlineText}>
-            {strings('home.add_activity_title_long')}
-          </Text>
-          <Text color={brand.colors.light_text}>{capitalize(dateText(day, 'dddd D MMMM'))}</Text>
-        </View>
-        <SwipedScrollView>
-          {menuConfig(inline).map(({ titleKey, icon, onPressAction }) => (
-            <ActivityButton
-              key={titleKey}
-              title={strings(titleKey)}
-              icon={icon}
-              onPress={() => choose(onPressAction)}
-            />
-          ))}
-        </SwipedScrollView>
+    <>
+      {/* Takes the focus on opening, so that no row looks chosen. */}
+      <View tabIndex={-1} style={styles.heading}>
+        <Text role="heading" variant="title" align="center" style={inline && styles.inlineText}>
+          {strings('home.add_activity_title_long')}
+        </Text>
+        <Text color={brand.colors.light_text}>{capitalize(dateText(day, 'dddd D MMMM'))}</Text>
       </View>
+      <SwipedScrollView>
+        {menuConfig(inline).map(({ titleKey, icon, onPressAction }) => (
+          <ActivityButton key={titleKey} title={strings(titleKey)} icon={icon} onPress={() => choose(onPressAction)} />
+        ))}
+      </SwipedScrollView>
+      <Hairline />
       {inline ? (
         <TextButton
           text={strings('cancel')}
@@ -79,38 +73,25 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
           showArrow={false}
           textStyle={styles.inlineText}
           onPress={onClose}
-          style={[styles.cancel, styles.white, styles.inlineCancel]}
+          style={styles.inlineCancel}
         />
       ) : (
-        <GradientButton
-          text={strings('cancel')}
-          size="large"
-          colorPreset="primary_text"
-          onPress={onClose}
-          style={styles.cancel}
-        />
+        <GradientButton text={strings('cancel')} size="large" colorPreset="primary_text" onPress={onClose} />
       )}
-    </SwipeDown>
+    </>
   );
 }
 
-const RADIUS = 13;
-
 const styles = StyleSheet.create({
-  sheet: { margin: 10, backgroundColor: 'transparent' },
-  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: brand.colors.white },
   heading: {
     alignItems: 'center',
     gap: 3,
     paddingHorizontal: 16,
-    paddingTop: 8,
+    paddingTop: 16,
     paddingBottom: 14,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  handle: { width: 36, height: 4, marginBottom: 8, borderRadius: 2, backgroundColor: brand.colors.border },
-  cancel: { marginTop: 10, borderRadius: RADIUS },
-  white: { backgroundColor: brand.colors.white },
   inlineText: { fontSize: 14, color: brand.colors.primary },
   inlineCancel: { minHeight: 50 },
 });
