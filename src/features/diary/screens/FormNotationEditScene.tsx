@@ -16,7 +16,7 @@ import { moodFace } from '../moodFace';
 import { useEntryEditor } from '../useEntryEditor';
 
 const WORST = 10;
-const { primary, highlight, white, green, buttons } = brand.colors;
+const { primary, highlight, white, border } = brand.colors;
 
 export function FormNotationEditScene({ route: { params = {} } }: ScreenProps<'formNotation'>) {
   const popup = usePopup();
@@ -48,8 +48,8 @@ export function FormNotationEditScene({ route: { params = {} } }: ScreenProps<'f
                 max={WORST}
                 step={0.25}
                 value={WORST - draft.position}
-                color={green}
-                restColor={buttons.remove.background}
+                color={highlight}
+                restColor={border}
                 onChange={(fromLeft) => change({ position: WORST - fromLeft })}
               />
               <View style={styles.ends}>

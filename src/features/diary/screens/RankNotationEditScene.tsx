@@ -64,8 +64,8 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
           min={1}
           max={10}
           value={Math.trunc(draft.rank)}
-          color={brand.colors.primary}
-          restColor={brand.colors.grey}
+          color={brand.colors.highlight}
+          restColor={brand.colors.border}
           onChange={(rank) => change({ rank: Math.trunc(rank) })}
         />
         <Text>

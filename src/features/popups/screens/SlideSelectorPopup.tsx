@@ -33,6 +33,7 @@ export function SlideSelectorPopup({ route }: ScreenProps<'value_slide_select'>)
         value={value}
         valueText={label ? `${value}, ${label}` : undefined}
         color={brand.colors.highlight}
+        restColor={brand.colors.border}
         onChange={setValue}
       />
     </ValuePopup>
