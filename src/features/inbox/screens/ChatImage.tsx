@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { CloseDisc } from '@/ui/buttons/CloseButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { Picture } from '@/ui/Picture';
 
 /** A picture of a conversation, as large as the screen. A tap closes it. */
 export function ChatImage({ route, navigation }: ScreenProps<'ChatImage'>) {
@@ -30,9 +30,7 @@ export function ChatImage({ route, navigation }: ScreenProps<'ChatImage'>) {
         {null}
       </RemotePicture>
       <RemotePicture uri={largeUrl} fit="contain" label={strings('kit.picture')} style={styles.large} />
-      <View style={[styles.close, { top: insets.top + 10, right: insets.right + 20 }]}>
-        <Picture name="close" size={20} />
-      </View>
+      <CloseDisc style={[styles.close, { top: insets.top + 10, right: insets.right + 16 }]} />
     </Touchable>
   );
 }
@@ -40,14 +38,5 @@ export function ChatImage({ route, navigation }: ScreenProps<'ChatImage'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
   large: StyleSheet.absoluteFill,
-  // As the button over a video. Here it is the whole page that is pressed.
-  close: {
-    position: 'absolute',
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 25,
-    backgroundColor: 'white',
-  },
+  close: { position: 'absolute' },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { CloseButton } from '@/ui/buttons/CloseButton';
 import { usePopup } from '@/ui/popups/usePopup';
 import { VideoPlayer } from '../components/VideoPlayer';
 
@@ -13,13 +12,7 @@ export function FullscreenVideoScene({ route }: ScreenProps<'fullscreenVideo'>) 
   return (
     <View style={styles.screen}>
       <VideoPlayer video={route.params.video} autoPlay fullScreen sound style={styles.player} />
-      <IconButton
-        icon="close"
-        size={20}
-        label={strings('kit.close')}
-        onPress={() => popup.close({ fade: false })}
-        style={[styles.close, { top: insets.top + 10, right: insets.right + 20 }]}
-      />
+      <CloseButton onPress={() => popup.close({ fade: false })} style={{ top: insets.top, right: insets.right + 6 }} />
     </View>
   );
 }
@@ -27,5 +20,4 @@ export function FullscreenVideoScene({ route }: ScreenProps<'fullscreenVideo'>) 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: brand.colors.white },
   player: { flex: 1 },
-  close: { position: 'absolute', width: 50, height: 50, borderRadius: 25, backgroundColor: brand.colors.white },
 });

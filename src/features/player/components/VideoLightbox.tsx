@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Picture } from '@/ui/Picture';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { CloseButton } from '@/ui/buttons/CloseButton';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';
 import { usePopup } from '@/ui/popups/usePopup';
 
@@ -15,17 +12,12 @@ export function VideoLightbox({ label, children }: { label: string; children: Re
   return (
     <BaseLightbox popup={popup} label={label} closeOnBackdrop={false} style={[styles.card, size]}>
       <ScrollView bounces={false}>{children}</ScrollView>
-      <Touchable label={strings('kit.close')} onPress={popup.close} style={styles.close}>
-        <View style={styles.plate}>
-          <Picture name="close" size={16} />
-        </View>
-      </Touchable>
+      <CloseButton onPress={popup.close} style={styles.close} />
     </BaseLightbox>
   );
 }
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', padding: 0 },
-  close: { position: 'absolute', top: 0, right: 0, padding: 10 },
-  plate: { ...brand.styles.shadow, padding: 8, borderRadius: 16, backgroundColor: brand.colors.white },
+  close: { top: 0, right: 0 },
 });

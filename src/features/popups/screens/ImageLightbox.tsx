@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { CachedImage } from '@/platform/CachedImage';
+import { CloseDisc } from '@/ui/buttons/CloseButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RetryOnReturn } from '@/ui/lists/useRetryOnReturn';
-import { Picture } from '@/ui/Picture';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';
 import { usePopup } from '@/ui/popups/usePopup';
 
@@ -44,9 +43,7 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
           ) : null}
           {state === 'failed' ? <RetryOnReturn retry={() => setState('loading')} /> : null}
           {state === 'loading' ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
-          <View style={styles.close}>
-            <Picture name="close" size={16} />
-          </View>
+          <CloseDisc style={styles.close} />
         </View>
       </Touchable>
     </BaseLightbox>
@@ -62,16 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 0,
     backgroundColor: 'transparent',
   },
-  // As over a video. Here it is the whole picture that is pressed.
-  close: {
-    ...brand.styles.shadow,
-    position: 'absolute',
-    top: 10,
-    right: 10,
-    padding: 8,
-    borderRadius: 16,
-    backgroundColor: brand.colors.white,
-  },
+  close: { position: 'absolute', top: 10, right: 10 },
   box: { maxWidth: '100%', flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   // As large as the picture itself, so that the cross stands in its corner.
   picture: { maxWidth: '100%', maxHeight: '100%', justifyContent: 'center' },

@@ -8,8 +8,8 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { CloseButton } from '@/ui/buttons/CloseButton';
 import { GradientButton } from '@/ui/buttons/GradientButton';
-import { IconButton } from '@/ui/buttons/IconButton';
 import { MessageCard } from '@/ui/feedback/MessageCard';
 import { Picture } from '@/ui/Picture';
 
@@ -91,12 +91,9 @@ export function VideoWorkoutScene({ route, navigation }: ScreenProps<'videoWorko
           ) : null}
         </View>
       ) : null}
-      <IconButton
-        icon="close"
-        size={20}
-        label={strings('kit.close')}
+      <CloseButton
         onPress={() => setAsking(true)}
-        style={[styles.close, { left: insets.left + 20, bottom: insets.bottom + ABOVE_CONTROLS }]}
+        style={{ left: insets.left + 6, bottom: insets.bottom + ABOVE_CONTROLS }}
       />
     </View>
   );
@@ -105,5 +102,4 @@ export function VideoWorkoutScene({ route, navigation }: ScreenProps<'videoWorko
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: brand.colors.black },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#0005' },
-  close: { position: 'absolute', width: 50, height: 50, borderRadius: 25, backgroundColor: brand.colors.white },
 });
