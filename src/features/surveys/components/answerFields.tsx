@@ -1,4 +1,3 @@
-import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 import type { SurveyItem, SurveyValue } from '@/api/surveys/records';
 import { brand } from '@/config/style';
@@ -7,12 +6,11 @@ import { strings } from '@/i18n/strings';
 import { clamp, numberOf } from '@/lib/numbers';
 import { joinTexts, textOf } from '@/lib/text';
 import { Slider } from '@/platform/Slider';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { Checkbox } from '@/ui/fields/Checkbox';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
-import { Icon } from '@/ui/images/Icon';
 import { Text } from '@/ui/text/Text';
 import { keepNumber } from '../answers';
 
@@ -22,7 +20,7 @@ interface Props {
 }
 
 const HIGHEST = 10;
-const { primary, onPrimary, highlight, border, light_text } = brand.colors;
+const { highlight, border, light_text } = brand.colors;
 
 export function Choice({ item: { name, value, range = [] }, onChange }: Props) {
   const options = range.map((option, index) => ({
@@ -44,26 +42,21 @@ export function Choice({ item: { name, value, range = [] }, onChange }: Props) {
 export function MultipleChoice({ item: { name, value, range = [] }, onChange }: Props) {
   const chosen = Array.isArray(value) ? value : [];
   return (
-    <View role="group" aria-label={name} style={styles.buttons}>
+    <View role="group" aria-label={name}>
       {range.map((option) => {
         const answer = answerOf(option);
         const others = chosen.filter((one) => String(one) !== String(answer));
         const isChosen = others.length < chosen.length;
         const label = textOf(option.string);
         return (
-          <Touchable
+          <Checkbox
             key={`${answer} ${label}`}
-            role="checkbox"
-            aria-checked={isChosen}
             label={label}
-            onPress={() => onChange(isChosen ? others : [...chosen, answer])}
-            style={[styles.button, isChosen && styles.chosen]}
-          >
-            <Text variant="button" color={isChosen ? onPrimary : primary} style={styles.fill}>
-              {label}
-            </Text>
-            {isChosen ? <Icon icon={Check} size={18} color={onPrimary} /> : null}
-          </Touchable>
+            checked={isChosen}
+            size={22}
+            color={highlight}
+            onChange={() => onChange(isChosen ? others : [...chosen, answer])}
+          />
         );
       })}
     </View>
@@ -129,19 +122,6 @@ export function Measured({ item: { name, value, unit }, onChange }: Props) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   option: { lineHeight: 21 },
-  buttons: { gap: 8 },
-  button: {
-    minHeight: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderRadius: brand.controlRadius,
-    borderWidth: 1,
-    borderColor: primary,
-  },
-  chosen: { backgroundColor: primary },
   scale: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   measured: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   field: { ...brand.styles.field, width: 130, height: 48 },
