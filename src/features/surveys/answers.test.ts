@@ -17,19 +17,16 @@ test('the form numbers its questions, and works on a copy', () => {
   const survey = Object.freeze({ values: values.map(Object.freeze) as SurveyItem[] });
   expect(startSurvey(survey).values).toMatchObject([
     { type: 'title' },
-    { number: 1, value: 5 },
+    { number: 1, value: '' },
     { number: 2, value: [] },
     { number: 3, value: 0 },
   ]);
 });
 
-test('a slider counts as answered once it was moved, also back to where it began', () => {
-  const [untouched] = startSurvey({ values: [item('range', '')] }).values;
-  expect([untouched, item('range', '5'), item('range', '0')].map((slider) => slider && isAnswered(slider))).toEqual([
-    false,
-    true,
-    true,
-  ]);
+test('a slider counts as answered once it was moved or sent, and is sent from the middle until then', () => {
+  const { values } = startSurvey({ values: ['', 'x', 5, '5', '0'].map((value) => item('range', value)) });
+  expect(values.map(isAnswered)).toEqual([false, false, true, true, true]);
+  expect(finishSurvey({ values }).values.map(({ value }) => value)).toEqual([5, 5, 5, '5', '0']);
 });
 
 test.each([

@@ -2,13 +2,12 @@ import type { Ranks, SurveyItem, SurveyRecord } from '@/api/surveys/records';
 import { numberOf } from '@/lib/numbers';
 import { textOf } from '@/lib/text';
 
-const MIDDLE = 5;
+/** Where a slider stands until it is moved, and what is sent of it then. */
+export const MIDDLE = 5;
 
 /** What its kind of question starts with, when the service sent nothing that it can show. */
 function firstValue({ type, value }: SurveyItem): Pick<SurveyItem, 'value'> {
-  if (type === 'range') return { value: numberOf(value) === undefined ? MIDDLE : value };
-  if (type === 'multiple_choice') return { value: Array.isArray(value) ? value : [] };
-  return { value };
+  return { value: type === 'multiple_choice' && !Array.isArray(value) ? [] : value };
 }
 
 /** The form's own copy, with its questions numbered. The record that it was opened with stays as it is. */
@@ -29,9 +28,9 @@ export function keepNumber(typed: string): string {
   return decimals.length > 0 ? `${whole}.${decimals[0]}` : whole;
 }
 
-/** Ranks count once every statement has one, and a slider once it was moved, which makes its place a text. */
+/** Ranks count once every statement has one, and a slider once it was moved or sent. */
 export function isAnswered({ type, value, answers = {} }: SurveyItem): boolean {
-  if (type === 'range' && value === MIDDLE) return false;
+  if (type === 'range') return numberOf(value) !== undefined;
   const ranks = Object.values(answers);
   return type === 'lifo' ? ranks.length > 0 && !ranks.includes(null) : [value ?? ''].flat().join('') !== '';
 }
@@ -40,9 +39,10 @@ const hasNumber = ({ value }: SurveyItem) => /\d/.test(textOf(value));
 
 /** The answers as they are sent. A test leaves out what was not measured. */
 export function finishSurvey(survey: SurveyRecord): SurveyRecord {
-  const values = survey.values.map((item) =>
-    item.type === 'value' && !hasNumber(item) ? { ...item, value: '' } : item,
-  );
+  const values = survey.values.map((item) => {
+    if (item.type === 'range' && !isAnswered(item)) return { ...item, value: MIDDLE };
+    return item.type === 'value' && !hasNumber(item) ? { ...item, value: '' } : item;
+  });
   return {
     ...survey,
     values: survey.type === 'test' ? values.filter(({ type, value }) => type !== 'value' || value !== '') : values,

@@ -12,7 +12,7 @@ import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { Text } from '@/ui/text/Text';
-import { keepNumber } from '../answers';
+import { keepNumber, MIDDLE } from '../answers';
 
 interface Props {
   item: SurveyItem;
@@ -68,7 +68,7 @@ export const WrittenAnswer = ({ item: { name, value }, onChange }: Props) => (
 );
 
 export function Range({ item: { name, value, min_string, max_string }, onChange }: Props) {
-  const position = clamp(Math.trunc(numberOf(value) ?? 0), 0, HIGHEST);
+  const position = clamp(Math.trunc(numberOf(value) ?? MIDDLE), 0, HIGHEST);
   return (
     <View>
       <View style={styles.scale}>
