@@ -49,8 +49,16 @@ test('a paid plan is not sold again before the service says that it is paid, and
   const address = await page.locator('iframe').getAttribute('src');
   await page.route(/web\/payment/, (route) => route.fulfill(), { times: 1 });
   await press(page.frameLocator('iframe'), 'Paid');
-  await expect(page.getByText('could not be checked yet')).toBeVisible();
+  const doubt = page.getByText('could not be checked yet');
+  await expect(doubt).toBeVisible();
   await expect(button(page, '495 SEK')).toHaveAttribute('aria-busy', 'true');
+  // The page's end can be read above the notice, its edge and the fade.
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 3000);
+    const [end, notice] = [await page.getByText('dumbbells').boundingBox(), await doubt.boundingBox()];
+    expect((end?.y ?? 0) + (end?.height ?? 0)).toBeLessThan((notice?.y ?? 0) - 40);
+  }).toPass({ timeout: 10_000 });
   await page.evaluate((url) => fetch(url, { method: 'POST' }).then(() => {}), address ?? '');
   await sandbox.rule({ path: 'coachproduct/2006$', drop: true });
   await press(page, 'Retry', 'Retry');

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
@@ -6,9 +6,9 @@ import { TopBar } from '../bars/TopBar';
 import type { BarButton } from '../bars/TopBarButton';
 import { GenericParallaxHeader } from '../headers/GenericParallaxHeader';
 import type { MenuItem } from '../sheets/BottomMenu';
+import { FloatingHeight } from './FloatingButtons';
 import { KeyboardRoom } from './KeyboardRoom';
 import { useKeyboardInsets } from './useKeyboardInsets';
-import { useRoomAtFoot } from './useRoomAtFoot';
 
 interface Props {
   title: string;
@@ -31,7 +31,9 @@ const { gradients, page_background } = brand.colors;
 export function DetailPage(props: Props) {
   const { title, picture, isPictureBehind, headerHeight = 165, menu, buttons, header, footer, children } = props;
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
-  const body = useRoomAtFoot([styles.body, !!footer && styles.aboveFooter], !!footer);
+  const [footerHeight, setFooterHeight] = useState(0);
+  // A notice may join the buttons. The page fades out above them.
+  const body = [styles.body, !!footer && { paddingBottom: footerHeight + 40 }];
   return (
     <KeyboardRoom>
       <FocusAwareStatusBar barStyle="light-content" />
@@ -49,7 +51,7 @@ export function DetailPage(props: Props) {
         renderHeaderContent={() => header}
         renderContent={() => <View style={body}>{children}</View>}
       />
-      {footer}
+      <FloatingHeight value={setFooterHeight}>{footer}</FloatingHeight>
     </KeyboardRoom>
   );
 }
@@ -57,5 +59,4 @@ export function DetailPage(props: Props) {
 const styles = StyleSheet.create({
   ground: { backgroundColor: page_background },
   body: { gap: 22, paddingTop: 20, paddingBottom: 50 },
-  aboveFooter: { paddingBottom: 110 },
 });

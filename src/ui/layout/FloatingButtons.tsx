@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
@@ -8,6 +8,9 @@ import { GradientButton } from '../buttons/GradientButton';
 
 const MARGIN = 16;
 const FADE = 32;
+
+/** Hears how high the row is, for a page that ends above it. */
+export const FloatingHeight = createContext<((height: number) => void) | undefined>(undefined);
 
 interface RowProps {
   /** The colour of the page. */
@@ -19,8 +22,12 @@ interface RowProps {
 export function FloatingButtons({ ground = brand.colors.container_background, children }: RowProps) {
   // Some editions open such a page over the tab bar, down to the system's own bar.
   const insets = useSafeAreaInsets();
+  const onHeight = use(FloatingHeight);
   return (
-    <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8), backgroundColor: ground }]}>
+    <View
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+      style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8), backgroundColor: ground }]}
+    >
       <LinearGradient colors={[withOpacity(ground, 0), ground]} style={styles.fade} />
       {children}
     </View>
