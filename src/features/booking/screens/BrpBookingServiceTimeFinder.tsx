@@ -16,6 +16,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { useNow, useToday } from '@/ui/useNow';
 import { columnsOf, weekText, withHeldTimes } from '../brp/freeTimes';
 import { getImageUrlForItem } from '../brp/pictures';
@@ -65,6 +66,13 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
     });
   }
 
+  // A larger text has no room between the buttons.
+  const isWeekAbove = useTextScale() > 1;
+  const week = (
+    <Text variant="h7" align="center" style={isWeekAbove && styles.above}>
+      {weekText(monday)}
+    </Text>
+  );
   const pageButton = { color: brand.colors.primary, showArrow: false, textStyle: brand.fonts.h8 };
   return (
     <Screen topColor={brand.colors.container_background}>
@@ -79,6 +87,7 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
             onPress={() => setChoosing(true)}
           />
         </View>
+        {isWeekAbove ? week : null}
         <View style={styles.weeks}>
           <View style={styles.side}>
             {monday > today ? (
@@ -90,9 +99,7 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
               />
             ) : null}
           </View>
-          <Text variant="h7" align="center">
-            {weekText(monday)}
-          </Text>
+          {isWeekAbove ? null : week}
           <View style={[styles.side, styles.later]}>
             <TextButton {...pageButton} showArrow text={strings('vdl.booking.next_page')} onPress={() => turn(7)} />
           </View>
@@ -127,6 +134,7 @@ export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_
 const styles = StyleSheet.create({
   header: { backgroundColor: brand.colors.container_background },
   staff: { paddingTop: 8, paddingHorizontal: 16 },
+  above: { paddingTop: 12 },
   weeks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 4 },
   side: { flex: 1, alignItems: 'flex-start' },
   later: { alignItems: 'flex-end' },
