@@ -9,6 +9,7 @@ import { RemotePicture } from '@/ui/images/RemotePicture';
 import { picturePlace, ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 
 export const TEST_CARD_WIDTH = 250;
 
@@ -18,11 +19,13 @@ const { white, inbody_red } = brand.colors;
 export function TestCard({ test }: { test: TestNotation }) {
   const { id, title, date, type, import_source, is_lifestyletest, header_url, lifo_id, lifo_result_table } = test.data;
   const open = () => openNotation(test);
+  // A larger text needs more room below the picture.
+  const card = [styles.card, { height: 80 + 70 * useTextScale() }];
 
   if (import_source === 'inbody') {
     const name = title || 'InBody';
     return (
-      <Touchable label={joinTexts([name, date])} onPress={open} style={[styles.card, styles.scan]}>
+      <Touchable label={joinTexts([name, date])} onPress={open} style={[card, styles.scan]}>
         <Picture name="inbody_logo" size={64} />
         <Text variant="h5" color={white} numberOfLines={1}>
           {name}
@@ -37,7 +40,7 @@ export function TestCard({ test }: { test: TestNotation }) {
     const openResult = () =>
       ReactNavigationActions.lifoSurveyResult({ id: lifo_id, test_id: id, show_tables: lifo_result_table });
     return (
-      <Touchable label={joinTexts([title, date])} onPress={openResult} style={[styles.card, styles.lifo]}>
+      <Touchable label={joinTexts([title, date])} onPress={openResult} style={[card, styles.lifo]}>
         <Picture name="lifo" width={120} height={64} />
         <Text variant="header" size={20} align="center" numberOfLines={2}>
           {title}
@@ -46,7 +49,7 @@ export function TestCard({ test }: { test: TestNotation }) {
     );
   }
   return (
-    <Touchable label={joinTexts([title, date])} onPress={open} style={[styles.card, styles.pictured]}>
+    <Touchable label={joinTexts([title, date])} onPress={open} style={[card, styles.pictured]}>
       {is_lifestyletest ? (
         <View style={picturePlace.aboveTexts}>
           <Picture name="lifestyletest_background" fill />
@@ -69,7 +72,6 @@ export function TestCard({ test }: { test: TestNotation }) {
 const styles = StyleSheet.create({
   card: {
     width: TEST_CARD_WIDTH,
-    height: 150,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
