@@ -33,8 +33,9 @@ const hall = ({ primary, accent, dark_background: dark }: Colors, inside: Shape[
   ...inside,
 ];
 
-const weights = (colors: Colors, x = 280) => {
+const weights = (colors: Colors) => {
   const dark = colors.dark_background;
+  const x = 280;
   return hall(colors, [
     ...standing(lifter, x, 206, dark, colors.accent, 0.23),
     line(`M${x - 54} 107h108`, dark, 3),
@@ -53,14 +54,8 @@ const fitnessClass = (colors: Colors) =>
     ),
   );
 
-const treadmills = (colors: Colors) =>
-  hall(
-    colors,
-    [200, 324].flatMap((x) => [
-      ...standing(runner, x, 200, colors.dark_background, colors.accent),
-      line(`M${x - 34} 204h78l10-62h-14`, colors.dark_background, 7),
-    ]),
-  );
+/** Nobody is there yet, since texts and buttons cover the whole of the chains' header. */
+const morning = (colors: Colors) => hall(colors, []);
 
 /** Hills behind the village, and those who are out already. */
 const hills = ({ primary, accent, dark_background: dark }: Colors) => [
@@ -117,9 +112,8 @@ const track = ({ primary, accent, dark_background: dark }: Colors) => [
 
 const own: Partial<Record<EditionId, typeof weights>> = {
   brekko: fitnessClass,
-  // Its header shows the left of the picture.
-  fendra: (colors) => weights(colors, 206),
-  kelstad: treadmills,
+  fendra: morning,
+  kelstad: morning,
   marvo: hills,
   ostavo: shore,
   vollaro: court,
