@@ -13,10 +13,15 @@ export function ShortenedText({ text, color }: { text: string; color?: string })
   // By character, so that no emoji is cut in two.
   const characters = [...text];
   const isWhole = expanded || characters.length < LIMIT;
+  // Neither four dots nor a blank before three.
+  const beginning = characters
+    .slice(0, LIMIT)
+    .join('')
+    .replace(/[\s.,:;!?]+$/, '');
   return (
     <View style={styles.text}>
       <Text color={color} style={prose}>
-        {isWhole ? text : `${characters.slice(0, LIMIT).join('')}...`}
+        {isWhole ? text : `${beginning}...`}
       </Text>
       {isWhole ? null : <MoreButton text={strings('receipts.iap_read_more')} onPress={() => setExpanded(true)} />}
     </View>
