@@ -16,7 +16,7 @@ export const photo = (scene: Scene, seed: string | number) => `/media/photo/${sc
 
 /** The first that a title speaks of is what its picture shows. */
 const subjects: [RegExp, Scene][] = [
-  [/^dumbbell$/, 'garage-curl'],
+  [/^dumbbell$/, 'studio-curl'],
   [/^(glove|boxing)$/i, 'ring-punch'],
   [/^stairs$/, 'roof-stepup'],
   [/value.card/i, 'card'],
@@ -45,9 +45,10 @@ const subjects: [RegExp, Scene][] = [
   [/full.body/i, 'garage-hinge'],
   [/upper.body/i, 'loft-curl'],
   [/push.and.pull/i, 'loft-bench'],
+  [/^film/i, 'garage-frontsquat'],
   [/lower.body|\blegs?\b|squat/i, 'club-frontsquat'],
   [/quick.start/i, 'studio-squat'],
-  [/dumbbell|lift|strength|strong|muscle|squat|gym/i, 'gym'],
+  [/dumbbell|lift|strength|strong|muscle|gym/i, 'gym'],
   [/bike|cycling|\brid(e|ing)/i, 'ride'],
   [/heavy|kettlebell/i, 'weights'],
   [/class|circuit|hiit|burn|timer/i, 'class'],

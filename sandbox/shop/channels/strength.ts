@@ -112,7 +112,7 @@ export const deskToDeadlift: Channel = {
       'workout',
       'Undo the chair',
       'Open what eight hours of sitting have closed',
-      'office-stretch',
+      'lounge-stretch',
       { minutes: 10, level: 1 },
     ],
     [
