@@ -33,9 +33,9 @@ export function WrittenPart({ number, text, onPress }: Props) {
     <View style={styles.row}>
       <PartMark number={number} written />
       <Card label={joinTexts([title, text])} onPress={onPress} style={styles.beside}>
-        {/* An empty line would be one of the few. */}
+        {/* Line breaks would waste some of the few lines. */}
         <Text numberOfLines={5} style={styles.excerpt}>
-          {text.replace(/\n\s+/g, '\n')}
+          {text.replace(/\s+/g, ' ')}
         </Text>
       </Card>
     </View>

@@ -26,9 +26,9 @@ export function PostCard({ post, ...press }: Props) {
         </Text>
       </View>
       {description ? (
-        // An empty line would be one of the few.
+        // Line breaks would waste some of the few lines.
         <Text numberOfLines={5} style={styles.text}>
-          {description.replace(/\n\s+/g, '\n')}
+          {description.replace(/\s+/g, ' ')}
         </Text>
       ) : null}
     </Card>
