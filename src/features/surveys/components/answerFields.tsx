@@ -56,6 +56,7 @@ export function MultipleChoice({ item: { name, value, range = [] }, onChange }: 
             size={22}
             color={highlight}
             onChange={() => onChange(isChosen ? others : [...chosen, answer])}
+            style={styles.box}
           />
         );
       })}
@@ -122,6 +123,8 @@ export function Measured({ item: { name, value, unit }, onChange }: Props) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   option: { lineHeight: 21 },
+  // Parts answers of several lines.
+  box: { paddingVertical: 5 },
   scale: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   measured: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   field: { ...brand.styles.field, width: 130, height: 48 },
