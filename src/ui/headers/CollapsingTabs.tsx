@@ -43,7 +43,7 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
 
   const rise = shifted(over(scrollY, 0, distance)(0, -distance));
   const contentOpacity = over(scrollY, 0, height / 2)(1, 0);
-  const titleOpacity = over(scrollY, height / 2, distance)(0, 1);
+  const turning = over(scrollY, height / 2, distance);
 
   return (
     <View style={styles.page} onLayout={onLayout}>
@@ -51,10 +51,11 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
       <Animated.View style={[layers.band, styles.passing, rise]}>
         <View style={[layers.clipped, styles.passing, styles.header, { height }]}>
           <View {...contents} style={[styles.contents, { minHeight: designed + barTop }]}>
-            <View style={[styles.picture, { height: barTop + PICTURE }]}>
+            {/* The texts' ground may be lower than the bar, in which no strip of the picture stays. */}
+            <Animated.View style={[styles.picture, { height: barTop + PICTURE, opacity: turning(1, 0) }]}>
               {picture ? <HeaderPicture source={picture} /> : null}
               {isOnPhoto ? <BarShade height={barTop} /> : null}
-            </View>
+            </Animated.View>
             <ShadedTexts>
               <Animated.View style={[styles.passing, { opacity: contentOpacity }]}>{children}</Animated.View>
             </ShadedTexts>
@@ -67,7 +68,7 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
       </Animated.View>
       <View style={[layers.band, styles.passing, styles.bar, { top: barTop }, isOnPhoto && styles.withPlate]}>
         <BackButton color="white" onPlate={isOnPhoto} />
-        <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
+        <Animated.View style={[styles.title, { opacity: turning(0, 1) }]}>
           <Text variant="header" size={16} onPicture align="center" numberOfLines={1}>
             {title}
           </Text>

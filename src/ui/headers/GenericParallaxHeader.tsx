@@ -132,7 +132,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const rise = shifted(collapsing(0, -distance));
   // The header's contents are gone before the small title comes.
   const contentOpacity = over(scrollY, start, start + (distance * 5) / 6)(1, 0);
-  const titleOpacity = over(scrollY, start + (distance * 10) / 11, start + distance)(0, 1);
+  const turning = over(scrollY, start + (distance * 10) / 11, start + distance);
 
   const backdrop = (
     <>
@@ -151,9 +151,17 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
       <Animated.View pointerEvents="box-none" style={[layers.band, rise]}>
         <View style={[layers.clipped, styles.passing, { height }]}>
           {hasCaption ? null : backdrop}
-          <View {...contents} style={[styles.contents, { minHeight: designed, paddingTop: hasCaption ? 0 : barTop }]}>
+          <View
+            {...contents}
+            style={[styles.contents, { minHeight: designed }, hasCaption ? styles.ground : { paddingTop: barTop }]}
+          >
             {hasCaption ? (
-              <View style={[styles.picture, { height: barTop + (isLow ? NAV_BAR : PICTURE) + 1 }]}>{backdrop}</View>
+              // The texts' ground may be lower than the bar, in which no strip of the picture stays.
+              <Animated.View
+                style={[styles.picture, { height: barTop + (isLow ? NAV_BAR : PICTURE) + 1, opacity: turning(1, 0) }]}
+              >
+                {backdrop}
+              </Animated.View>
             ) : null}
             <Texts>
               <Animated.View pointerEvents="box-none" style={{ opacity: contentOpacity }}>
@@ -189,7 +197,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
           isPhoto && styles.betweenPlates,
           { top: barTop },
           props.titleContainerStyle,
-          { opacity: titleOpacity },
+          { opacity: turning(0, 1) },
         ]}
       >
         <Text variant="header" onPicture numberOfLines={1} style={[styles.title, props.titleStyle]}>
@@ -235,6 +243,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
+  ground: { backgroundColor: brand.colors.dark_background },
   // From just above the screen: a rounded height could leave a line of the page's ground there.
   picture: { flexGrow: 1, marginTop: -1, pointerEvents: 'none' },
   titleRow: {

@@ -89,6 +89,7 @@ export function ParallaxHeader(props: Props) {
   const sizes = { headerHeight: max, headerMinHeight, offsets };
   const collapsing = over(scrollY, 0, max + tabs + filters);
   const fading = over(scrollY, 0, max);
+  const turning = over(scrollY, turn, max);
   const rise = shifted(collapsing(0, min - max));
   const contentStyle = { paddingTop: offsets.top, minHeight: window.height + (device.os === 'android' ? max : 0) };
 
@@ -103,10 +104,13 @@ export function ParallaxHeader(props: Props) {
       <Animated.View pointerEvents="box-none" style={[layers.band, layers.clipped, { top: above, height: max }, rise]}>
         {props.captioned ? (
           <View pointerEvents="box-none" style={styles.column}>
-            <View style={[picturePlace.aboveTexts, layers.clipped, styles.passive]}>
+            {/* The texts' ground may be lower than the bar, in which no strip of the picture stays. */}
+            <Animated.View
+              style={[picturePlace.aboveTexts, layers.clipped, styles.passive, { opacity: turning(1, 0) }]}
+            >
               {picture}
               {above ? null : <BarShade height={inset} />}
-            </View>
+            </Animated.View>
             <ShadedTexts>
               <Animated.View
                 pointerEvents={isCollapsed ? 'none' : 'box-none'}
@@ -161,7 +165,7 @@ export function ParallaxHeader(props: Props) {
           style={[
             layers.band,
             styles.centred,
-            { top: barTop, height: headerMinHeight, opacity: over(scrollY, turn, max)(0, 1) },
+            { top: barTop, height: headerMinHeight, opacity: turning(0, 1) },
             shifted(fading((2 * min) / 3, 0)),
           ]}
         >
