@@ -86,7 +86,7 @@ export function ChallengeSectionView({ result, challenge, leaderValue, ...look }
       badge={<TeamBadge team={result} />}
       label={placeText(position, `${numberText(position)}. ${name}`)}
       value={amountText(value, unit)}
-      percent={shareOf(value, leaderValue)}
+      percent={shareOf(value, unit === '%' ? 100 : leaderValue)}
       onPress={() => openTeams(challenge, id)}
     />
   );
