@@ -54,9 +54,10 @@ export function PlannedCard({ activity, isWide, style }: Props) {
         >
           {title}
         </Text>
-        {program ? (
+        {program || (nearDay && !isWide) ? (
+          // Empty where there is no program, so that the pictures of neighbours end in one line.
           <Text variant="tabText" onPicture numberOfLines={1}>
-            {program}
+            {program || ' '}
           </Text>
         ) : null}
         {nearDay ? null : (
