@@ -7,7 +7,7 @@ import { ScalingText } from '@/ui/text/ScalingText';
 export function JoinMark() {
   return (
     <View style={styles.mark}>
-      <ScalingText variant="h8" color={brand.colors.primary} style={styles.text}>
+      <ScalingText variant="button" color={brand.colors.primary} style={styles.text}>
         {strings('gamification.join')}
       </ScalingText>
     </View>
