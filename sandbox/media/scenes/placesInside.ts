@@ -137,14 +137,14 @@ const club: Draw = (random) => {
     times(
       3,
       (at) =>
-        `${box(230 + at * 300, 26, 190, 16, '#fffbe6', 8)}<path d="M${230 + at * 300} 42h190l90 300h-370z" fill="#fff" opacity=".12"/>`,
+        `${box(230 + at * 300, 96, 190, 16, '#fffbe6', 8)}<path d="M${230 + at * 300} 112h190l80 270h-350z" fill="#fff" opacity=".12"/>`,
     ),
     wash(490, 310, '#6b7690', '#465069') +
       '<path d="M250 520h780l140 200H110z" fill="#e9c08c"/><path d="M250 520h780l14 20H236z" fill="#fff" opacity=".3"/>',
     '<path d="M1010 520V60M1170 520V60M1000 70h190" stroke="#27304a" stroke-width="17"/><path d="M960 250h260" stroke="#dfe4ee" stroke-width="10"/>' +
       plate(1010, 250, 62, '#e8553f') +
       plate(1170, 250, 62, '#e8553f'),
-    plate(70, 446, 56, '#27304a') + plate(168, 456, 46, '#f2b544') + plate(246, 466, 36, '#e8553f'),
+    plate(44, 446, 56, '#27304a') + plate(142, 456, 46, '#f2b544') + plate(220, 466, 36, '#e8553f'),
   ].join('');
 };
 

@@ -67,9 +67,9 @@ const hills = ({ primary, accent, dark_background: dark }: Colors) => [
   fill('M34 168v-26l24-18 24 18v26zM86 170v-18l16-12 16 12v18z', dark),
   fill(box(52, 146, 12, 12) + box(98, 156, 8, 8), accent),
   fill('M0 210q140-26 400-6v56H0z', dark),
-  ...standing(runner, 226, 204, dark, accent),
-  ...standing(runner, 281, 203, dark, accent, 0.22),
-  ...standing(runner, 330, 205, dark, accent, 0.19),
+  ...standing(runner, 226, 196, dark, accent),
+  ...standing(runner, 281, 196, dark, accent, 0.22),
+  ...standing(runner, 330, 197, dark, accent, 0.19),
 ];
 
 /** A jetty at sunrise. */
