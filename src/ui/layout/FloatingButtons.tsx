@@ -34,16 +34,18 @@ export function FloatingButtons({ ground = brand.colors.container_background, ch
   );
 }
 
-interface Props extends Omit<ComponentProps<typeof GradientButton>, 'style' | 'textStyle'> {
+interface Props extends Omit<ComponentProps<typeof GradientButton>, 'size' | 'style' | 'textStyle'> {
+  /** With another button in the row. */
+  shared?: boolean;
   titleColor?: string;
 }
 
-export const FloatingButton = ({ titleColor, ...button }: Props) => (
+export const FloatingButton = ({ shared, titleColor, ...button }: Props) => (
   <GradientButton
-    size="medium"
+    size={shared ? 'medium' : 'large'}
     {...button}
     style={styles.button}
-    textStyle={[styles.title, titleColor ? { color: titleColor } : null]}
+    textStyle={[styles.title, shared && styles.sharedTitle, titleColor ? { color: titleColor } : null]}
   />
 );
 
@@ -64,5 +66,6 @@ const styles = StyleSheet.create({
   // Above the row, so that no line of text is cut in half where the buttons begin, however high they are.
   fade: { position: 'absolute', top: -FADE, right: 0, left: 0, height: FADE, pointerEvents: 'none' },
   button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
-  title: { fontFamily: brand.fonts.header.fontFamily, fontSize: 14 },
+  title: { fontFamily: brand.fonts.header.fontFamily },
+  sharedTitle: { fontSize: 14 },
 });

@@ -57,7 +57,6 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
   return (
     <FloatingButtons ground={brand.colors.page_background}>
       <FloatingButton
-        size="large"
         text={strings('home.active_program.pay_now')}
         colorPreset="primary"
         loading={pay.busy}

@@ -89,6 +89,7 @@ export function HomePage({ picture, header, actions }: Props) {
           {actions.map(({ text, run }, index) => (
             <FloatingButton
               key={text}
+              shared={actions.length > 1}
               text={text}
               colorPreset={index ? 'secondary' : 'primary'}
               onPress={() => void dispatch(run)}

@@ -14,7 +14,6 @@ export function ResumeButton({ unsent }: { unsent: ActiveWorkout }) {
   return (
     <FloatingButtons ground={brand.colors.page_background}>
       <FloatingButton
-        size="large"
         colorPreset="primary"
         text={strings('workout.resume_alert.resume_button')}
         onPress={resume}

@@ -26,6 +26,7 @@ export function PlanButton({ onPlan }: Props) {
   return (
     <>
       <FloatingButton
+        shared
         colorPreset="secondary"
         text={strings('workout.plan_workout')}
         onPress={isLoggedIn ? () => setAsking(true) : ReactNavigationActions.demo_lightbox}

@@ -26,6 +26,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
   const [asksForDay, setAsksForDay] = useState(false);
   const payment = useCardPayment(product);
   const isFree = isIncluded(product);
+  const canPlan = isFree && isWorkout(product);
 
   const get = useSubmit(async (day?: Day) => {
     if (isFree) await dispatch(deliverFreeProduct(product, day));
@@ -46,13 +47,14 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
     <FloatingButtons ground={brand.colors.page_background}>
       {payment.retry ? <UncheckedPayment onRetry={payment.retry} /> : null}
       <FloatingButton
+        shared={canPlan}
         {...getButtonState(product)}
         colors={[start, end]}
         titleColor={title}
         loading={isDelivering || payment.isOpen || get.busy}
         onPress={press}
       />
-      {isFree && isWorkout(product) ? <PlanButton onPlan={(day) => dispatch(planProduct(product, day))} /> : null}
+      {canPlan ? <PlanButton onPlan={(day) => dispatch(planProduct(product, day))} /> : null}
       <DatePicker
         visible={asksForDay}
         title={strings('shop.select_program_date')}

@@ -33,6 +33,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
   return (
     <FloatingButtons ground={brand.colors.page_background}>
       <FloatingButton
+        shared={canPlan}
         text={strings(hasItems ? 'workout.perform_workout' : 'workout.save_as_performed')}
         colorPreset="primary"
         loading={!hasItems && saving}
