@@ -54,8 +54,9 @@ export const BLOCK_INDENT = 18;
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 8, paddingVertical: 1 },
   inBlock: { paddingLeft: BLOCK_INDENT },
-  sideBar: { position: 'absolute', top: 0, bottom: 0, left: 10, width: 3, backgroundColor: brand.colors.highlight },
-  sideBarEnd: { borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
+  // One point into the next row, so that no gap shows where heights are rounded.
+  sideBar: { position: 'absolute', top: 0, bottom: -1, left: 10, width: 3, backgroundColor: brand.colors.highlight },
+  sideBarEnd: { bottom: 0, borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
   card: { borderRadius: Math.min(brand.radius + 4, 20) },
   selected: { backgroundColor: brand.colors.backplate.light },
   head: { flexDirection: 'row' },
