@@ -13,11 +13,7 @@ export function ResumeButton({ unsent }: { unsent: ActiveWorkout }) {
   const resume = () => dispatch(openPlayer(begun));
   return (
     <FloatingButtons ground={brand.colors.page_background}>
-      <FloatingButton
-        colorPreset="primary"
-        text={strings('workout.resume_alert.resume_button')}
-        onPress={resume}
-      />
+      <FloatingButton colorPreset="primary" text={strings('workout.resume_alert.resume_button')} onPress={resume} />
     </FloatingButtons>
   );
 }
