@@ -39,7 +39,7 @@ const racks: Draw = (random) => {
     times(
       4,
       (at) =>
-        `${box(40 + at * 300, 34, 240, 70, '#a9e0ee', 8)}<path d="M${160 + at * 300} 34v70" stroke="#fff" stroke-width="9"/>`,
+        `${box(40 + at * 300, 106, 240, 84, '#a9e0ee', 8)}<path d="M${160 + at * 300} 106v84" stroke="#fff" stroke-width="9"/>`,
     ),
     `<path d="M0 430h1200v40H0z" fill="#2f9aa0"/>${rack(50, '#f2b544')}${rack(340, '#e8553f')}${dumbbells(210)}${dumbbells(300)}${dumbbells(390)}`,
     `${wash(466, 334, '#7f8ba8', '#4b5676')}<path d="M442 550h560l70 110H372z" fill="#edc391"/>`,
