@@ -83,7 +83,7 @@ export function ClassPage(props: Props) {
         }}
         renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} />}
         renderHeaderContent={() => (
-          <Text role="heading" variant="h2" size={24} onPicture align="center" numberOfLines={2} style={styles.title}>
+          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={3} style={styles.title}>
             {title}
           </Text>
         )}

@@ -21,7 +21,7 @@ export function NewsScene({ route }: ScreenProps<'news'>) {
       headerHeight={220}
       header={
         <View style={styles.header}>
-          <Text role="heading" variant="h2" size={24} onPicture>
+          <Text role="heading" variant="h1" onPicture>
             {newsitem.title}
           </Text>
         </View>

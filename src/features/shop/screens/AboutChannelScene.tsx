@@ -29,7 +29,7 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
       picture={header}
       header={
         <View style={styles.header}>
-          <Text role="heading" variant="h2" size={24} onPicture align="center" numberOfLines={2}>
+          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
             {name}
           </Text>
           {tagline ? (

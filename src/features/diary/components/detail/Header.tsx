@@ -48,14 +48,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
           {dateText(data.date, 'DD MMMM YYYY')}
         </Text>
       ) : null}
-      <Text
-        role="heading"
-        variant="header"
-        size={24}
-        onPicture
-        align="center"
-        numberOfLines={'activity' in data ? 1 : 2}
-      >
+      <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
         {entryTitle(entry)}
       </Text>
       {activity ? (
