@@ -8,6 +8,6 @@ export const renderPlanned = ({ item }: { item: NotationRecord }) => (
 
 export const listStyles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
-  planned: { minHeight: 120, marginBottom: 12 },
+  planned: { minHeight: 88, marginBottom: 12 },
   logged: { marginBottom: 16 },
 });
