@@ -53,12 +53,16 @@ const pattern = header(({ colors, motif }) =>
     views[motif] ?? 'translate(-100 -64) scale(1.25)',
     motifs[motif](colors)
       .filter(withoutSpot)
-      .map((shape) => (motif === 'night' ? shape : { ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) })),
+      .map((shape) =>
+        motif === 'night' || shape.fill === colors.dark_background
+          ? shape
+          : { ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) },
+      ),
   ),
 );
 
-const dial = ({ colors: { accent } }: Paint) => [
-  fill(disc(200, 240, 206), WHITE, 0.07),
+const dial = ({ colors: { accent, dark_background } }: Paint) => [
+  fill(disc(200, 240, 206), { from: WHITE, to: dark_background }, 0.07),
   ...times(25, (i) =>
     moved(`rotate(${i * 5 - 60} 200 240)`, [line(`M200 44v${i % 4 ? 12 : 26}`, WHITE, 3, i % 4 ? 0.3 : 0.6)]),
   ).flat(),
