@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: brand.colors.light_text,
   },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: brand.colors.highlight },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: brand.colors.primary },
   title: { flexShrink: 1 },
 });
