@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     marginVertical: 10,
     marginHorizontal: 16,
   },
-  controls: { flexDirection: 'row', gap: 12, marginTop: 10 },
+  controls: { flexDirection: 'row', gap: 20, marginTop: 10 },
   progress: { flex: 1 },
   // As high as the button, so that the track begins at its middle.
   slider: { height: 40 },
