@@ -34,6 +34,8 @@ export function PlannedCard({ activity, isWide, style }: Props) {
   const program = programOf(data);
   const nearDay = NEAR_DAYS[daysBetween(useToday(), data.date) + 1];
   const when = nearDay ? strings(nearDay) : dateText(data.date, 'ddd D MMM');
+  // A low card's badge would hide the face of whoever is in its picture.
+  const badge = isWide ? undefined : nearDay;
   const performed = data.status === 'performed';
   const picture = data.image?.large_url || entryPictureUrl({ header_url: data.header_url, icon_id: data.icon_id });
 
@@ -54,13 +56,13 @@ export function PlannedCard({ activity, isWide, style }: Props) {
         >
           {title}
         </Text>
-        {program || (nearDay && !isWide) ? (
+        {program || badge ? (
           // Empty where there is no program, so that the pictures of neighbours end in one line.
           <Text variant="tabText" onPicture numberOfLines={1}>
             {program || ' '}
           </Text>
         ) : null}
-        {nearDay ? null : (
+        {badge ? null : (
           <Text variant="tabText" onPicture>
             {when}
           </Text>
@@ -71,7 +73,7 @@ export function PlannedCard({ activity, isWide, style }: Props) {
           <Picture name="checkmark" size={15} color={green} />
         </View>
       ) : null}
-      {nearDay && !performed ? <PictureBadge text={when.toUpperCase()} style={styles.corner} /> : null}
+      {badge && !performed ? <PictureBadge text={when.toUpperCase()} style={styles.corner} /> : null}
     </Touchable>
   );
 }
