@@ -58,7 +58,7 @@ export function CampaignChallengeScene() {
         header={
           <View style={styles.header}>
             <Text onPicture>{rangeText(dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM'))}</Text>
-            <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
+            <Text role="heading" variant="h1" onPicture align="center" numberOfLines={3}>
               {title}
             </Text>
           </View>

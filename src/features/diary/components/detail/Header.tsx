@@ -48,7 +48,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
           {dateText(data.date, 'DD MMMM YYYY')}
         </Text>
       ) : null}
-      <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
+      <Text role="heading" variant="h1" onPicture align="center" numberOfLines={3}>
         {entryTitle(entry)}
       </Text>
       {activity ? (
