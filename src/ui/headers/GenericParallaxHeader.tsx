@@ -81,9 +81,9 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   // Also while one may still come, so that the bar's buttons stay in place.
   const isPhoto = props.backgroundImage ? !isImageName(props.backgroundImage) : !!props.backgroundStandIn;
   const headerContent = props.renderHeaderContent?.();
-  const hasCaption = hasPicture && !!headerContent && !props.isPictureBehind;
+  const isLow = !!headerContent && !props.isPictureBehind && PATTERNS.includes(props.backgroundImage);
+  const hasCaption = hasPicture && !!headerContent && !props.isPictureBehind && !isLow;
   const Texts = hasCaption ? ShadedTexts : Fragment;
-  const isLow = hasCaption && PATTERNS.includes(props.backgroundImage);
   const designed = barTop + NAV_BAR + (isLow ? 0 : (props.headerHeight ?? 216 - barTop));
   const { height, isMeasured, contents } = useContentsHeight(designed);
   const distance = height - barTop - NAV_BAR;
@@ -153,13 +153,15 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
           {hasCaption ? null : backdrop}
           <View
             {...contents}
-            style={[styles.contents, { minHeight: designed }, hasCaption ? styles.ground : { paddingTop: barTop }]}
+            style={[
+              styles.contents,
+              { minHeight: designed },
+              hasCaption ? styles.ground : { paddingTop: barTop + (isLow ? NAV_BAR : 0) },
+            ]}
           >
             {hasCaption ? (
               // The texts' ground may be lower than the bar, in which no strip of the picture stays.
-              <Animated.View
-                style={[styles.picture, { height: barTop + (isLow ? NAV_BAR : PICTURE) + 1, opacity: turning(1, 0) }]}
-              >
+              <Animated.View style={[styles.picture, { height: barTop + PICTURE + 1, opacity: turning(1, 0) }]}>
                 {backdrop}
               </Animated.View>
             ) : null}
