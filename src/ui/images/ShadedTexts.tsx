@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
 /** Where the picture of a card or header stands: before its texts, in a column. */
 export const picturePlace = StyleSheet.create({
   aboveTexts: { flex: 1 },
-  // It begins behind the texts' ground. So whoever is in its middle stands clear of a badge in the card's corner.
-  besideTexts: { position: 'absolute', top: 0, left: '51%', right: 0, bottom: 0 },
+  besideTexts: { position: 'absolute', top: 0, left: `${SHARE + GAP}%`, right: 0, bottom: 0 },
+  // It begins behind the texts' ground. So whoever is in its middle stands clear of what is in the card's corner.
+  besideCorner: { position: 'absolute', top: 0, left: '51%', right: 0, bottom: 0 },
 });

@@ -44,7 +44,7 @@ export function HubProgramCard({ program, isLarge }: { program: HubProgramItem; 
       style={styles.place}
     >
       <View style={styles.card}>
-        <RemotePicture uri={header_image} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideTexts} />
+        <RemotePicture uri={header_image} style={isLarge ? picturePlace.aboveTexts : picturePlace.besideCorner} />
         <ShadedTexts beside={!isLarge} style={styles.texts}>
           <Text variant="h5" onPicture numberOfLines={isLarge || starts ? 1 : 2}>
             {name}

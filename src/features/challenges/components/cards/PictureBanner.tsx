@@ -19,7 +19,7 @@ interface Props {
 export function PictureBanner({ image, title, text, ...press }: Props) {
   return (
     <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
-      <RemotePicture uri={image} style={picturePlace.besideTexts} />
+      <RemotePicture uri={image} style={picturePlace.besideCorner} />
       <ShadedTexts beside style={styles.texts}>
         <Text variant="h5" onPicture numberOfLines={2}>
           {title}
