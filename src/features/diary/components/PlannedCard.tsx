@@ -34,8 +34,8 @@ export function PlannedCard({ activity, isWide, style }: Props) {
   const program = programOf(data);
   const nearDay = NEAR_DAYS[daysBetween(useToday(), data.date) + 1];
   const when = nearDay ? strings(nearDay) : dateText(data.date, 'ddd D MMM');
-  // A low card's badge would hide the face of whoever is in its picture.
-  const badge = isWide ? undefined : nearDay;
+  // A longer word, or a lower card, would hide the face of whoever is in the picture.
+  const badge = nearDay === 'today' && !isWide ? nearDay : undefined;
   const performed = data.status === 'performed';
   const picture = data.image?.large_url || entryPictureUrl({ header_url: data.header_url, icon_id: data.icon_id });
 
