@@ -30,7 +30,7 @@ function Banner() {
     <View style={styles.banner}>
       <FocusAwareStatusBar barStyle={isWL(MORVANTA) ? 'dark-content' : 'light-content'} />
       <GroupBanner />
-      <Text role="heading" variant="h3" color={brand.groupBanner.ink} style={{ marginTop: top }}>
+      <Text role="heading" variant="h1" color={brand.groupBanner.ink} style={{ marginTop: top }}>
         {strings('social.groups')}
       </Text>
       <View style={[styles.bar, { top }]}>

@@ -55,7 +55,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
     <>
       {/* Takes the focus on opening, so that no row looks chosen. */}
       <View tabIndex={-1} style={styles.heading}>
-        <Text role="heading" variant="title" align="center" style={inline && styles.inlineText}>
+        <Text role="heading" variant="title" align="center">
           {strings('home.add_activity_title_long')}
         </Text>
         <Text color={brand.colors.light_text}>{capitalize(dateText(day, 'dddd D MMMM'))}</Text>
