@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: brand.pillRadius,
     backgroundColor: white,
+    // On a white photo.
+    boxShadow: '0 0 4px #00000059',
   },
   new: { backgroundColor: highlight },
   info: { flexDirection: 'row', alignItems: 'center', gap: 4 },
