@@ -13,7 +13,7 @@ const terrace: Draw = (random) => {
     ['#ffb58f', '#ffe7c2', '#5f9fc4'],
   ] as const);
   return [
-    `${wash(0, 360, top, foot) + glow(820, 150, 240, '#fffbe6')}<circle cx="820" cy="150" r="50" fill="#fffbe6"/>`,
+    `${wash(0, 360, top, foot) + glow(820, 236, 240, '#fffbe6')}<circle cx="820" cy="236" r="50" fill="#fffbe6"/>`,
     '<path d="M0 360V310q160-60 320-20t300 20 280-30 300 20v60z" fill="#86b7b5"/>',
     wash(350, 180, sea, '#2b7fa3') +
       boat(300, 400, 0.8, '#fff') +
@@ -41,13 +41,12 @@ const beach: Draw = (random) => {
     '<path d="M0 470Q200 430 420 468T860 460 1200 476V800H0z" fill="#fff"/>',
     `<linearGradient id="sand" x2="0" y2="1"><stop stop-color="#fbe3b0"/><stop offset="1" stop-color="#e6b678"/></linearGradient><path d="M0 488Q200 448 420 486T860 478 1200 494V800H0z" fill="url(#sand)"/>`,
     '<path d="M1060 540L1010 190" stroke="#fbf7f0" stroke-width="12"/><path d="M830 270Q880 110 1006 150 1140 120 1190 220z" fill="#e8553f"/><path d="M910 254Q930 150 1006 150 1050 180 1070 238z" fill="#fff6e4"/>',
-    '<path d="M0 0h330Q240 30 210 130 170 60 110 60 130 130 90 210 70 110 0 100z" fill="#2f8f7a"/>',
   ].join('');
 };
 
 const track: Draw = () =>
   [
-    wash(0, 420, '#79cdef', '#effaf0') + cloud(180, 170, 1.1) + cloud(930, 130, 0.9),
+    wash(0, 420, '#79cdef', '#effaf0') + cloud(180, 292, 0.9) + cloud(620, 270, 0.6),
     times(
       12,
       (at) =>
