@@ -45,8 +45,8 @@ export function barPath({ x, foot, top, covered }: Bar, { xOf, yOf, step }: Plot
 const MOST_FIGURES = 15;
 
 /**
- * Those whose figures, `width` wide around `middleOf` their place, stand clear of each other: all, or else the highest,
- * and the latest if no higher one is beside it.
+ * Those whose figures, `width` wide around `middleOf` their place, stand clear of each other: all, or else the last of
+ * the highest, and the latest if no higher one is beside it.
  */
 export function withFigures(bars: readonly Bar[], width: number, middleOf: (x: number) => number): readonly Bar[] {
   const areClear = (some: readonly Bar[]) =>
@@ -55,7 +55,7 @@ export function withFigures(bars: readonly Bar[], width: number, middleOf: (x: n
   const shown = bars.length > FEW ? bars.filter(({ top }) => top > 0) : bars;
   if (shown.length <= MOST_FIGURES && areClear(shown)) return shown;
   const most = Math.max(...shown.map(({ top }) => top));
-  const highest = shown.filter(({ top }) => top === most);
+  const highest = shown.filter(({ top }) => top === most).slice(-1);
   const latest = shown
     .slice(-1)
     .filter(
@@ -63,5 +63,5 @@ export function withFigures(bars: readonly Bar[], width: number, middleOf: (x: n
         bar.top < most &&
         shown.every(({ x, top }) => x === bar.x || top < bar.top || middleOf(bar.x) - middleOf(x) >= width),
     );
-  return [...(areClear(highest) ? highest : highest.slice(-1)), ...latest];
+  return [...highest, ...latest];
 }

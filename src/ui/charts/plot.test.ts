@@ -18,7 +18,7 @@ test.each([
   ['all bars, if they have room', [4, 0, 5], 20, [4, 0, 5]],
   ['the highest and the latest of many bars', [4, 6, 2, 3], 12, [6, 3]],
   ['no latest bar beside a higher one', [6, 4, 5, 4], 12, [6]],
-  ['all of the highest, if they have room', [6, 4, 6, 4], 12, [6, 6]],
+  ['the last of the highest', [6, 4, 6, 4], 12, [6]],
   ['the last of the highest that stand side by side', [6, 6, 4, 4], 12, [6]],
   ['no months to come', [7, 8, ...Array(10).fill(0)], 20, [7, 8]],
 ])('figures stand above %s', (_, heights, step, figures) => {
