@@ -11,9 +11,9 @@ const ring: Draw = () =>
     '<path d="M500 0h200l150 500H350z" fill="#fff3d0" opacity=".22"/><path d="M520 0h160v18H520z" fill="#fff3d0"/>',
     box(0, 430, 1200, 76, '#e9edfb') + box(0, 430, 1200, 12, '#fff'),
     '<path d="M0 338h1200" stroke="#fff" stroke-width="9"/><path d="M0 372h1200" stroke="#f2b544" stroke-width="9"/><path d="M0 406h1200" stroke="#fff" stroke-width="9"/>',
-    box(320, 312, 30, 134, '#2f9aa0', 8) + box(850, 312, 30, 134, '#2f9aa0', 8),
+    box(374, 312, 30, 134, '#2f9aa0', 8) + box(796, 312, 30, 134, '#2f9aa0', 8),
     `${wash(500, 300, '#4f9aa4', '#2c6a7c')}<path d="M270 530h660l110 130H160z" fill="#f3e3c3"/>`,
-    bag(110, 300, '#f2b544') + bag(240, 250, '#c9445c') + bag(985, 270, '#c9445c') + bag(1110, 310, '#27304a'),
+    bag(110, 300, '#f2b544') + bag(286, 250, '#c9445c') + bag(914, 270, '#c9445c') + bag(1110, 310, '#27304a'),
   ].join('');
 
 /** Where everyone sees their own steps. */
@@ -33,7 +33,7 @@ const mirrors: Draw = () =>
       (at) =>
         `<ellipse cx="${(at * 263) % 1200}" cy="${530 + ((at * 97) % 240)}" rx="52" ry="14" fill="${['#fff', '#f7a8c4', '#7fd6dc'][at % 3]}" opacity=".6"/>`,
     ),
-    '<g transform="translate(930 0)"><path d="M0 0v60" stroke="#27304a" stroke-width="5"/><circle cy="112" r="56" fill="#8f9fe0"/><path d="M-54 98H54M-54 128H54M0 56q-44 56 0 112M0 56q44 56 0 112" fill="none" stroke="#fff" stroke-width="5"/></g>',
+    '<g transform="translate(900 0)"><path d="M0 0v60" stroke="#27304a" stroke-width="5"/><circle cy="112" r="56" fill="#8f9fe0"/><path d="M-54 98H54M-54 128H54M0 56q-44 56 0 112M0 56q44 56 0 112" fill="none" stroke="#fff" stroke-width="5"/></g>',
   ].join('');
 
 const step: Pose = { ...poses.walk, hand: [388, 22], farHand: [268, 40] };

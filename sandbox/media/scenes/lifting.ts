@@ -1,6 +1,6 @@
 import { moves } from '../moves';
 import { placesInside } from './placesInside';
-import { box, cast, type Draw, glow, leaves, person, pick, poses, times, wash } from './stage';
+import { box, cast, type Draw, glow, person, pick, poses, times, wash } from './stage';
 
 const plate = (x: number, y: number, r: number, color: string) =>
   `<ellipse cx="${x}" cy="${y}" rx="${r * 0.3}" ry="${r}" fill="${color}"/><ellipse cx="${x}" cy="${y}" rx="${r * 0.2}" ry="${r * 0.68}" fill="#fff" opacity=".22"/>`;
@@ -46,7 +46,6 @@ const racks: Draw = (random) => {
     times(4, (at) => `<path d="M${60 + at * 300} 470h180l-70 330h-240z" fill="#fff" opacity=".12"/>`),
     person(moves.squat(0.8), who(1), 130, 500, 0.98),
     person(moves.clean(1), who(0), 722, 636, 1.45),
-    `${leaves(1130, 540, 0.7)}<path d="M1098 526h64l-8 60h-48z" fill="#fbf7f0"/>`,
   ].join('');
 };
 

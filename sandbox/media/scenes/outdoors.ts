@@ -43,12 +43,12 @@ const lake: Draw = (random) => {
       (at) =>
         `<path d="M${420 - 130 + ((at * 47) % 60)} ${462 + at * 22}h${230 - at * 16}" stroke="${sun}" stroke-width="6" stroke-linecap="round" opacity=".7"/>`,
     ),
-    `<path d="M1200 556H640v22h560zM700 578h20v110h-20zM920 578h20v178h-20z" fill="${land}"/>`,
+    `<path d="M1200 516H640v22h560zM700 538h20v150h-20zM920 538h20v218h-20z" fill="${land}"/>`,
     person(
       { ...poses.sit, hip: [300, 294], shoulder: [292, 208], hand: [272, 298], foot: [384, 356] },
       cast(random)(0),
       650,
-      564,
+      524,
       -1.6,
       '',
     ),

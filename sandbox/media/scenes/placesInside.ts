@@ -7,20 +7,33 @@ const sunPatch = (x: number, color = '#fff') =>
 const boards = (color: string) =>
   `<path d="M0 560h1200M0 640h1200M0 740h1200" stroke="${color}" stroke-width="4" opacity=".35"/>`;
 
+const plant = `${leaves(1100, 524, 0.74)}<path d="M1058 510h84l-12 82h-60z" fill="#e8743f"/>`;
+
+const bottle = (x: number, foot: number) =>
+  box(x, foot - 60, 30, 60, '#fbf7f0', 8) + box(x + 7, foot - 74, 16, 14, '#2f3646', 3);
+
+const mats =
+  ['#2f9aa0', '#f2b544', '#e8743f', '#7f6fc8']
+    .map((color, at) => box(1004 + (at % 2) * 10, 568 - at * 26, 160, 24, color, 12))
+    .join('') + bottle(1082, 490);
+
+const coats =
+  '<path d="M1090 588V228M1042 594l48-34 48 34M1050 250l40 30 40-30" fill="none" stroke="#8a5f3c" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/><path d="M1050 250q-28 8-32 40l-8 128h76l-4-128q-4-32-32-40z" fill="#e8743f"/><path d="M1130 250l-22 98M1130 250l22 98" stroke="#2f7f86" stroke-width="6"/><path d="M1096 346h68l8 84h-84z" fill="#2f9aa0"/>';
+
 /** White walls and round windows. */
 const studio: Draw = (random) => {
-  const [wall, shade, sky] = pick(random, [
-    ['#fff4e4', '#fbd5b5', '#a9dcea'],
-    ['#fdeef0', '#f6bfc0', '#bfe4ee'],
-    ['#eefaf6', '#aedfd3', '#fde7b4'],
+  const [wall, shade, sky, corner] = pick(random, [
+    ['#fff4e4', '#fbd5b5', '#a9dcea', mats],
+    ['#fdeef0', '#f6bfc0', '#bfe4ee', plant],
+    ['#eefaf6', '#aedfd3', '#fde7b4', coats],
   ] as const);
   const arch = (x: number) =>
     `<path d="M${x} 440V210a95 95 0 0 1 190 0v230z" fill="${sky}" stroke="#fff" stroke-width="14"/><path d="M${x + 7} 434v-70q50-60 90-20t86-30v120z" fill="#8cc79c"/><path d="M${x + 95} 115v325M${x} 262h190" stroke="#fff" stroke-width="10"/>`;
   return [
     wash(0, 500, wall, shade) + arch(120) + arch(390) + arch(660) + arch(930),
     wash(490, 310, '#eec08f', '#cf9762') + boards('#a9713f') + sunPatch(330) + sunPatch(790),
-    `${leaves(1090, 520, 1.15)}<path d="M1040 500h100l-14 96h-72z" fill="#e8743f"/>`,
-    '<circle cx="140" cy="520" r="62" fill="#2f9aa0"/><circle cx="120" cy="496" r="20" fill="#fff" opacity=".35"/>',
+    corner,
+    '<circle cx="132" cy="520" r="62" fill="#2f9aa0"/><circle cx="112" cy="496" r="20" fill="#fff" opacity=".35"/>',
   ].join('');
 };
 
@@ -28,8 +41,8 @@ const brick = (x: number, y: number) => box(x, y, 62, 24, '#fff', 4);
 
 /** Brick, iron and much sky. */
 const loft: Draw = (random) => {
-  const [wall, shade, sky, haze, plate] = pick(random, [
-    ['#e59a74', '#c8694a', '#8fd0ea', '#fdf0d5', '#f2b544'],
+  const [wall, shade, sky, haze, towel] = pick(random, [
+    ['#e59a74', '#c8694a', '#8fd0ea', '#fdf0d5', '#2f9aa0'],
     ['#b7d3c6', '#7fae9f', '#ffd9a8', '#fff3dc', '#c9445c'],
   ] as const);
   return [
@@ -39,8 +52,8 @@ const loft: Draw = (random) => {
     '<path d="M360 430v-90h70v-60h80v90h70v-50h100v40h60v-100h70v120h110v50z" fill="#5f8fa8" opacity=".5"/>',
     '<path d="M360 60h560v370H360zM500 60v370M640 60v370M780 60v370M360 180h560" fill="none" stroke="#2f3646" stroke-width="11"/>',
     wash(490, 310, '#d9c3b2', '#a98d7d') + sunPatch(470, '#fff3d6'),
-    `<path d="M1000 520V150M1150 520V150M990 154h170M990 300h170" stroke="#2f3646" stroke-width="15"/><circle cx="1000" cy="300" r="50" fill="${plate}"/><circle cx="1000" cy="300" r="17" fill="#fbf7f0"/><circle cx="1150" cy="300" r="50" fill="${plate}"/><circle cx="1150" cy="300" r="17" fill="#fbf7f0"/>`,
-    `${leaves(190, 500, 1.25)}<path d="M140 486h100l-12 100h-76z" fill="#fbf7f0"/>`,
+    `<path d="M1010 520V170M1160 520V170" stroke="#f3d9b0" stroke-width="15"/><path d="${times(9, (at) => `M1010 ${186 + at * 38}h150`)}" stroke="#f3d9b0" stroke-width="9"/>`,
+    `<path d="M34 540l-8 52M174 540l8 52" stroke="#2f3646" stroke-width="11"/>${box(12, 526, 184, 18, '#f3d9b0', 6)}<path d="M38 520h70v44H38z" fill="${towel}"/><path d="M38 550h70" stroke="#fff" stroke-width="5"/>${bottle(140, 526)}`,
   ].join('');
 };
 
@@ -56,8 +69,8 @@ const garage: Draw = (random) => {
     '<path d="M320 100h620v400H320z" fill="#b5e3f0"/><circle cx="820" cy="190" r="46" fill="#fff6d8"/><path d="M320 330q90-80 190-40t190-30 240 20v220H320z" fill="#8fcb8d"/><path d="M320 400q60-50 120-10t120 0 120 0 120 0 140-6v116H320z" fill="#57a274"/><path d="M440 500l90-70h200l90 70z" fill="#e9dcc4"/>',
     '<path d="M306 84h648v56H306z" fill="#fbf7f0"/><path d="M306 102h648M306 121h648" stroke="#d5cab8" stroke-width="4"/><path d="M313 84v416M947 84v416" stroke="#fbf7f0" stroke-width="16"/>',
     `${wash(500, 300, '#dcd3c6', '#b3a797')}<path d="M330 500h610l160 300H170z" fill="#fff7e0" opacity=".45"/>`,
-    '<g transform="translate(0 170)" fill="none" stroke="#27304a" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"><circle cx="84" cy="300" r="50"/><circle cx="226" cy="300" r="50"/><path d="M84 300l46-78h72l24 78M130 222l32 78 40-78M84 300h78M202 222l-8-28h28M130 222l-6-18M112 204h26" stroke="#fbf7f0"/></g>',
-    '<circle cx="1070" cy="470" r="86" fill="#2b3346"/><circle cx="1070" cy="470" r="46" fill="#4d5870"/><circle cx="1070" cy="470" r="30" fill="#dcd3c6"/>' +
+    '<g transform="translate(-14 254) scale(.76)" fill="none" stroke="#27304a" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"><circle cx="84" cy="300" r="50"/><circle cx="226" cy="300" r="50"/><path d="M84 300l46-78h72l24 78M130 222l32 78 40-78M84 300h78M202 222l-8-28h28M130 222l-6-18M112 204h26" stroke="#fbf7f0"/></g>',
+    '<circle cx="1092" cy="470" r="86" fill="#2b3346"/><circle cx="1092" cy="470" r="46" fill="#4d5870"/><circle cx="1092" cy="470" r="30" fill="#dcd3c6"/>' +
       box(1000, 200, 170, 14, '#8a5f3c') +
       box(1014, 150, 44, 50, '#e8553f', 6) +
       box(1072, 130, 30, 70, '#2f7f86', 6) +
@@ -76,8 +89,8 @@ const lounge: Draw = (random) => {
     wash(0, 500, wall, shade),
     '<path d="M430 70h330v300H430z" fill="#c9ecf4" stroke="#fff" stroke-width="16"/><path d="M438 362v-70q70-60 150-20t164-24v114z" fill="#93cc9c"/><path d="M595 70v300" stroke="#fff" stroke-width="12"/><path d="M380 50h70q6 180-34 340h-50zM810 50h-70q-6 180 34 340h50z" fill="#fff" opacity=".75"/><path d="M350 50h490" stroke="#8a5f3c" stroke-width="10"/>',
     wash(490, 310, '#eccba0', '#cc9c6a') + boards('#a9713f') + sunPatch(470, '#fff8e4'),
-    `<path d="M-40 330q0-50 50-50h230q50 0 50 50v180H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="#fff" opacity=".2"/><path d="M130 330l76 12-12 76-76-12z" fill="#fbf7f0"/>`,
-    `${glow(1010, 210, 220, '#fff6d8')}<path d="M1010 220v300M960 522h100" stroke="#3a4358" stroke-width="10"/><path d="M960 130h100l36 110H924z" fill="${light}"/>`,
+    `<g transform="translate(-116 0)"><path d="M-40 330q0-50 50-50h230q50 0 50 50v180H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="#fff" opacity=".2"/><path d="M130 330l76 12-12 76-76-12z" fill="#fbf7f0"/></g>`,
+    `${glow(1094, 210, 220, '#fff6d8')}<path d="M1094 220v300M1044 522h100" stroke="#3a4358" stroke-width="10"/><path d="M1044 130h100l36 110h-172z" fill="${light}"/>`,
     '<ellipse cx="600" cy="604" rx="390" ry="84" fill="#fbf7f0" opacity=".85"/><ellipse cx="600" cy="604" rx="336" ry="66" fill="none" stroke="#e8743f" stroke-width="7" opacity=".5"/>',
   ].join('');
 };
@@ -101,7 +114,7 @@ const counter: Draw = (random) => {
         (at) =>
           `<path d="M${at * 210 + 20} 384h180v112h-180zM${at * 210 + 90} 402h40" fill="none" stroke="#fff" stroke-width="5" opacity=".5"/>`,
       ),
-    `${lamp(220)}${lamp(960)}${leaves(1080, 320, 0.72)}<path d="M1046 300h68l-8 48h-52z" fill="#fbf7f0"/>`,
+    `${lamp(256)}${lamp(944)}${box(1100, 230, 64, 116, '#3a4358', 8)}${box(1004, 226, 160, 46, '#3a4358', 10)}${box(1004, 332, 160, 14, '#3a4358', 5)}${box(1040, 272, 26, 14, '#8b95a8')}${box(1034, 300, 38, 32, '#e8553f', 6)}`,
     '<path d="M110 346v-70q0-12 12-12h50q12 0 12 12v70z" fill="#e8553f"/><path d="M250 346q-40-50 0-64 50 10 22 64z" fill="#f2b544"/>',
     wash(506, 294, '#f1dfc4', '#d3b48d') + sunPatch(420) + boards('#b98f62'),
   ].join('');
@@ -117,8 +130,8 @@ const office: Draw = (random) => {
     wash(0, 500, wall, shade),
     '<path d="M300 50h640v350H300z" fill="#a5dcf0"/><path d="M300 400V280h80v-70h90v90h60V170h90v150h80v-80h100v60h60v-90h80v190z" fill="#fff" opacity=".6"/><path d="M300 400v-50h130v-50h80v60h150v-40h100v50h180v30z" fill="#7db6d0"/><path d="M300 50h640v350H300zM513 50v350M726 50v350" fill="none" stroke="#fff" stroke-width="14"/>',
     wash(490, 310, '#e6cba6', '#c39a6c') + sunPatch(440) + sunPatch(820),
-    `${box(930, 372, 290, 18, '#a8703f')}<path d="M960 390l-16 150M1180 390l16 150" stroke="#3a4358" stroke-width="11"/>${box(1000, 230, 180, 112, '#2b3556', 10)}${box(1012, 242, 156, 88, accent, 4)}<path d="M1090 342v30M1050 370h80" stroke="#2b3556" stroke-width="11"/>`,
-    `<path d="M80 240q0-30 30-30h80q30 0 30 30v130H80zM70 380h160v36H70z" fill="${accent}"/><path d="M150 416v90M90 530l60-30 60 30" fill="none" stroke="#3a4358" stroke-width="12" stroke-linecap="round"/>`,
+    `${box(1004, 372, 186, 18, '#a8703f')}<path d="M1028 390l-14 150M1166 390l14 150" stroke="#3a4358" stroke-width="11"/>${box(1016, 236, 164, 106, '#2b3556', 10)}${box(1028, 248, 140, 82, accent, 4)}<path d="M1098 342v30M1058 370h80" stroke="#2b3556" stroke-width="11"/>`,
+    `<path d="M46 240q0-30 30-30h80q30 0 30 30v130H46zM36 380h160v36H36z" fill="${accent}"/><path d="M116 416v90M56 530l60-30 60 30" fill="none" stroke="#3a4358" stroke-width="12" stroke-linecap="round"/>`,
   ].join('');
 };
 
@@ -141,10 +154,10 @@ const club: Draw = (random) => {
     ),
     wash(490, 310, '#6b7690', '#465069') +
       '<path d="M250 520h780l140 200H110z" fill="#e9c08c"/><path d="M250 520h780l14 20H236z" fill="#fff" opacity=".3"/>',
-    '<path d="M1010 520V60M1170 520V60M1000 70h190" stroke="#27304a" stroke-width="17"/><path d="M960 250h260" stroke="#dfe4ee" stroke-width="10"/>' +
-      plate(1010, 250, 62, '#e8553f') +
-      plate(1170, 250, 62, '#e8553f'),
-    plate(44, 446, 56, '#27304a') + plate(142, 456, 46, '#f2b544') + plate(220, 466, 36, '#e8553f'),
+    '<path d="M1050 520V130M1146 520V130M1040 138h116" stroke="#27304a" stroke-width="17"/><path d="M1008 270h180" stroke="#dfe4ee" stroke-width="10"/>' +
+      plate(1050, 270, 40, '#e8553f') +
+      plate(1146, 270, 40, '#e8553f'),
+    plate(50, 472, 38, '#27304a') + plate(118, 480, 30, '#f2b544') + plate(172, 486, 24, '#e8553f'),
   ].join('');
 };
 

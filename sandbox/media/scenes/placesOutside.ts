@@ -1,4 +1,4 @@
-import { box, type Draw, glow, leaves, pick, pine, times, wash } from './stage';
+import { box, type Draw, glow, pick, pine, times, wash } from './stage';
 
 const cloud = (x: number, y: number, size: number) =>
   `<path transform="translate(${x} ${y}) scale(${size})" d="M0 0a34 34 0 0 1 10-66 52 52 0 0 1 98-10 40 40 0 0 1 44 76z" fill="#fff" opacity=".8"/>`;
@@ -17,14 +17,14 @@ const terrace: Draw = (random) => {
     '<path d="M0 360V310q160-60 320-20t300 20 280-30 300 20v60z" fill="#86b7b5"/>',
     wash(350, 180, sea, '#2b7fa3') +
       boat(300, 400, 0.8, '#fff') +
-      boat(980, 420, 1, '#ffd9a8') +
+      boat(890, 420, 0.9, '#ffd9a8') +
       boat(130, 376, 0.45, '#fff'),
     '<path d="M700 386h150M760 410h170M730 436h110" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".6"/>',
     `<path d="M0 410h1200" stroke="#fff" stroke-width="14"/><path d="${times(13, (at) => `M${at * 100 + 10} 410v100`)}M0 444h1200M0 474h1200" stroke="#fff" stroke-width="7"/>`,
     wash(500, 300, '#e8b37c', '#bd7f4c') +
       `<path d="${times(9, (at) => `M${at * 150} 500L${at * 260 - 440} 800`)}" stroke="#8f5a30" stroke-width="4" opacity=".35"/>`,
     `<path d="M0 60Q300 150 600 70T1200 60" fill="none" stroke="#3a4358" stroke-width="4"/>${times(11, (at) => `<circle cx="${50 + at * 110}" cy="${92 + Math.round(26 * Math.sin(at * 1.1))}" r="11" fill="#ffe08a"/>`)}`,
-    `${leaves(1090, 500, 1.3)}<path d="M1036 480h108l-14 110h-80z" fill="#e8743f"/>`,
+    `<g fill="none" stroke-width="26"><circle cx="1124" cy="438" r="46" stroke="#fff"/><circle cx="1124" cy="438" r="46" stroke="#e8553f" stroke-dasharray="36.1 36.1"/></g><path d="M1008 514h136v76h-136zM1008 540h136M1008 565h136" fill="#f3cf9c" stroke="#8f5a30" stroke-width="6" stroke-linejoin="round"/>`,
   ].join('');
 };
 
@@ -36,7 +36,7 @@ const beach: Draw = (random) => {
   return [
     `${wash(0, 330, top, foot) + glow(470, 250, 280, '#fff6d8')}<circle cx="470" cy="250" r="66" fill="#fff8e0"/>`,
     '<path d="M840 330q90-90 190-70t170 0v70z" fill="#5f9f90"/>',
-    wash(326, 170, sea, '#8fded2') + boat(250, 350, 0.5, '#fff'),
+    wash(326, 170, sea, '#8fded2') + boat(300, 350, 0.5, '#fff'),
     '<path d="M390 352h150M420 378h110M380 404h160" stroke="#fff8e0" stroke-width="7" stroke-linecap="round" opacity=".8"/>',
     '<path d="M0 470Q200 430 420 468T860 460 1200 476V800H0z" fill="#fff"/>',
     `<linearGradient id="sand" x2="0" y2="1"><stop stop-color="#fbe3b0"/><stop offset="1" stop-color="#e6b678"/></linearGradient><path d="M0 488Q200 448 420 486T860 478 1200 494V800H0z" fill="url(#sand)"/>`,
@@ -83,8 +83,8 @@ const poolside: Draw = (random) => {
     ),
     `${wash(490, 310, '#fdf0d8', '#e9cda0')}<path d="M0 496h1200" stroke="#fff" stroke-width="14"/><path d="M0 590h1200M0 700h1200M240 500L60 800M560 500L500 800M900 500l80 300" stroke="#d9b684" stroke-width="4" opacity=".6"/>`,
     `<path d="M1030 560V210" stroke="#fff" stroke-width="11"/><path d="M870 290Q900 170 1030 170t160 120z" fill="${shade}"/><path d="M970 290q10-120 60-120t60 120z" fill="${seat}"/>`,
-    `<path d="M900 520h250l60-76" fill="none" stroke="#3f8fb5" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/><path d="M930 526v50M1130 526v50" stroke="#fff" stroke-width="10"/>`,
-    '<path d="M150 500v-90q0-34 30-34M220 500v-90q0-34 30-34M150 440h70" fill="none" stroke="#f4f6f8" stroke-width="11" stroke-linecap="round"/>',
+    `<path d="M870 520h250l60-76" fill="none" stroke="#3f8fb5" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/><path d="M900 526v50M1100 526v50" stroke="#fff" stroke-width="10"/>`,
+    '<path d="M90 500v-90q0-34 30-34M160 500v-90q0-34 30-34M90 440h70" fill="none" stroke="#f4f6f8" stroke-width="11" stroke-linecap="round"/>',
   ].join('');
 };
 
@@ -108,7 +108,7 @@ const roof: Draw = (random) => {
     box(0, 436, 1200, 70, '#fdeede') + box(0, 424, 1200, 20, '#fff'),
     wash(500, 300, '#e7a48c', '#b96f68') +
       '<path d="M0 590h1200M0 700h1200M260 500L60 800M640 500v300M1000 500l160 300" stroke="#fff" stroke-width="5" opacity=".25"/>',
-    `${leaves(1110, 440, 1)}${box(1020, 424, 180, 90, '#4f9a94', 8)}<path d="M60 424V250h90v174M60 300h90" fill="none" stroke="#fff" stroke-width="9"/>`,
+    `<path d="M1030 400v150M1150 400v150M1030 420l120 110M1150 420L1030 530" stroke="#6f4a52" stroke-width="9"/>${box(1012, 276, 156, 130, '#4f9a94', 8)}<path d="M1006 280l84-62 84 62zM1012 316h156M1012 364h156" fill="#2f6f78" stroke="#2f6f78" stroke-width="6" stroke-linejoin="round"/><path d="M60 424V250h90v174M60 300h90" fill="none" stroke="#fff" stroke-width="9"/>`,
   ].join('');
 };
 

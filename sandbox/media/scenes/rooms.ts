@@ -49,7 +49,7 @@ const weights: Draw = (random) => {
     ['#ffd2bd', '#ee8c70'],
   ] as const);
   const bell = (x: number, size: number, color: string) =>
-    `<g transform="translate(${x} 610) scale(${size})"><ellipse cy="2" rx="120" ry="12" fill="#0b101a" opacity=".4"/><path d="M-58-150l-18-84q0-40 40-40h72q40 0 40 40l-18 84" fill="none" stroke="#1a2130" stroke-width="27"/>
+    `<g transform="translate(${x} 590) scale(${size})"><ellipse cy="2" rx="120" ry="12" fill="#0b101a" opacity=".4"/><path d="M-58-150l-18-84q0-40 40-40h72q40 0 40 40l-18 84" fill="none" stroke="#1a2130" stroke-width="27"/>
     <path d="M-62 0a112 112 0 1 1 124 0z" fill="#1a2130"/><path d="M-96-56a98 98 0 0 1 192 0z" fill="${color}"/><path d="M-84-110q16-50 60-66" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".35"/></g>`;
   return [
     wash(0, 500, top, foot) + glow(900, 120, 520, '#fffbe6') + wash(500, 300, '#66738f', '#3d4866'),

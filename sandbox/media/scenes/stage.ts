@@ -2,7 +2,10 @@ import { drawPerson } from '../figure';
 import { type Look, looks } from '../looks';
 import { type Move, moves, type Pose } from '../moves';
 
-/** Draws on 1200 by 800. Heads stand below 225 and feet above 640: a phone's bar and a header's texts cover the rest. */
+/**
+ * Draws on 1200 by 800. Heads stand below 225 and feet above 640: a phone's bar and a header's texts cover the rest.
+ * Squares show what is between 200 and 1000, so furniture stands wholly inside or outside of that.
+ */
 export type Draw = (random: () => number) => string;
 
 export const times = (count: number, draw: (index: number) => string) =>

@@ -20,7 +20,7 @@ const onTable =
           `<circle cx="${(at * 229) % 1200}" cy="${90 + ((at * 137) % 330)}" r="${70 + ((at * 31) % 60)}" fill="${at % 3 ? far : '#ffffff'}" opacity=".28"/>`,
       ),
       `${wash(480, 320, wood, '#b98556')}<path d="M0 480h1200v12H0z" fill="#fff" opacity=".35"/>`,
-      `<g transform="translate(0 -30)">${draw(random)}</g>`,
+      `<g transform="translate(90 34) scale(.85)">${draw(random)}</g>`,
     ].join('');
   };
 
