@@ -22,11 +22,11 @@ export function StaticTutorialView({ title, text, username, button = strings('ok
       <Picture name="tutorial_icon" size={110} style={styles.figure} />
       <ScrollView alwaysBounceVertical={false} style={styles.bubble} contentContainerStyle={styles.speech}>
         {title ? (
-          <Text role="heading" variant="header" color={brand.colors.darkCard.text}>
+          <Text role="heading" variant="header">
             {title}
           </Text>
         ) : null}
-        <Text color={brand.colors.darkCard.text} style={styles.text}>
+        <Text style={styles.text}>
           {username ? text.replaceAll('>username<', () => username) : text.replace(/,? ?>username</g, '')}
         </Text>
         <GradientButton text={button} colorPreset="primary" onPress={close} style={styles.button} />
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     marginTop: 40,
     borderRadius: 10,
     borderTopLeftRadius: 0,
-    backgroundColor: brand.colors.darkCard.background,
+    backgroundColor: brand.colors.white,
   },
   speech: { gap: 20, padding: 15 },
   text: { lineHeight: 21 },
