@@ -99,7 +99,13 @@ export const twentyMinutes: Channel = {
   products: [
     ['workout', 'Quiet cardio', 'Not one jump, and still out of breath', 'lounge-climber', { minutes: 15, level: 2 }],
     ['workout', 'Press-up ladder', 'Up to ten and down again', 'roof-pushup', { minutes: 12, level: 3 }],
-    ['workout', 'Living-room legs', 'Lunges, squats and a wall', 'lounge-lunge', { minutes: 20, level: 2 }],
+    [
+      'workout',
+      'Living-room legs',
+      'Lunges, squats and a wall',
+      'lounge-lunge',
+      { minutes: 20, level: 2, isNew: true },
+    ],
     [
       'grouptraining',
       'Friday sweat',

@@ -16,9 +16,9 @@ export const harbourStudio: Channel = {
     [
       'workout',
       'The first five lifts',
-      'What a gym can teach you in one session',
+      'Learn them in one session',
       'loft-hinge',
-      { minutes: 45, level: 1, needs: ['a barbell'], isNew: true },
+      { minutes: 45, level: 1, needs: ['a barbell'] },
     ],
     [
       'grouptraining',
