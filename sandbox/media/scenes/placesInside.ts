@@ -52,7 +52,7 @@ const loft: Draw = (random) => {
     '<path d="M360 430v-90h70v-60h80v90h70v-50h100v40h60v-100h70v120h110v50z" fill="#5f8fa8" opacity=".5"/>',
     '<path d="M360 60h560v370H360zM500 60v370M640 60v370M780 60v370M360 180h560" fill="none" stroke="#2f3646" stroke-width="11"/>',
     wash(490, 310, '#d9c3b2', '#a98d7d') + sunPatch(470, '#fff3d6'),
-    `<path d="M1010 520V170M1160 520V170" stroke="#f3d9b0" stroke-width="15"/><path d="${times(9, (at) => `M1010 ${186 + at * 38}h150`)}" stroke="#f3d9b0" stroke-width="9"/>`,
+    `<path d="M1010 520V206M1160 520V206" stroke="#f3d9b0" stroke-width="15"/><path d="${times(8, (at) => `M1010 ${224 + at * 38}h150`)}" stroke="#f3d9b0" stroke-width="9"/>`,
     `<path d="M34 540l-8 52M174 540l8 52" stroke="#2f3646" stroke-width="11"/>${box(12, 526, 184, 18, '#f3d9b0', 6)}<path d="M38 520h70v44H38z" fill="${towel}"/><path d="M38 550h70" stroke="#fff" stroke-width="5"/>${bottle(140, 526)}`,
   ].join('');
 };
@@ -71,10 +71,10 @@ const garage: Draw = (random) => {
     `${wash(500, 300, '#dcd3c6', '#b3a797')}<path d="M330 500h610l160 300H170z" fill="#fff7e0" opacity=".45"/>`,
     '<g transform="translate(-14 254) scale(.76)" fill="none" stroke="#27304a" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"><circle cx="84" cy="300" r="50"/><circle cx="226" cy="300" r="50"/><path d="M84 300l46-78h72l24 78M130 222l32 78 40-78M84 300h78M202 222l-8-28h28M130 222l-6-18M112 204h26" stroke="#fbf7f0"/></g>',
     '<circle cx="1092" cy="470" r="86" fill="#2b3346"/><circle cx="1092" cy="470" r="46" fill="#4d5870"/><circle cx="1092" cy="470" r="30" fill="#dcd3c6"/>' +
-      box(1000, 200, 170, 14, '#8a5f3c') +
-      box(1014, 150, 44, 50, '#e8553f', 6) +
-      box(1072, 130, 30, 70, '#2f7f86', 6) +
-      box(1114, 160, 44, 40, '#fbf7f0', 6),
+      box(1000, 304, 170, 14, '#8a5f3c') +
+      box(1014, 254, 44, 50, '#e8553f', 6) +
+      box(1072, 234, 30, 70, '#2f7f86', 6) +
+      box(1114, 264, 44, 40, '#fbf7f0', 6),
   ].join('');
 };
 
@@ -90,7 +90,7 @@ const lounge: Draw = (random) => {
     '<path d="M430 70h330v300H430z" fill="#c9ecf4" stroke="#fff" stroke-width="16"/><path d="M438 362v-70q70-60 150-20t164-24v114z" fill="#93cc9c"/><path d="M595 70v300" stroke="#fff" stroke-width="12"/><path d="M380 50h70q6 180-34 340h-50zM810 50h-70q-6 180 34 340h50z" fill="#fff" opacity=".75"/><path d="M350 50h490" stroke="#8a5f3c" stroke-width="10"/>',
     wash(490, 310, '#eccba0', '#cc9c6a') + boards('#a9713f') + sunPatch(470, '#fff8e4'),
     `<g transform="translate(-116 0)"><path d="M-40 330q0-50 50-50h230q50 0 50 50v180H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="${sofa}"/><path d="M-40 420h300q50 0 50 40v70H-40z" fill="#fff" opacity=".2"/><path d="M130 330l76 12-12 76-76-12z" fill="#fbf7f0"/></g>`,
-    `${glow(1094, 210, 220, '#fff6d8')}<path d="M1094 220v300M1044 522h100" stroke="#3a4358" stroke-width="10"/><path d="M1044 130h100l36 110h-172z" fill="${light}"/>`,
+    `${glow(1094, 260, 220, '#fff6d8')}<path d="M1094 290v230M1044 522h100" stroke="#3a4358" stroke-width="10"/><path d="M1050 206h88l32 98h-152z" fill="${light}"/>`,
     '<ellipse cx="600" cy="604" rx="390" ry="84" fill="#fbf7f0" opacity=".85"/><ellipse cx="600" cy="604" rx="336" ry="66" fill="none" stroke="#e8743f" stroke-width="7" opacity=".5"/>',
   ].join('');
 };
@@ -102,7 +102,7 @@ const counter: Draw = (random) => {
     ['#e4f3f3', '#b3dcdd', '#e8845c'],
   ] as const);
   const lamp = (x: number) =>
-    `<path d="M${x} 0v110" stroke="#3a4358" stroke-width="6"/><path d="M${x - 46} 160q0-54 46-54t46 54z" fill="#e8553f"/><path d="M${x - 60} 160h120l60 190h-240z" fill="#fffbe6" opacity=".35"/>`;
+    `<path d="M${x} 0v86" stroke="#3a4358" stroke-width="6"/><path d="M${x - 46} 136q0-54 46-54t46 54z" fill="#e8553f"/><path d="M${x - 60} 136h120l60 214h-240z" fill="#fffbe6" opacity=".35"/>`;
   return [
     wash(0, 500, wall, shade),
     `<path d="M0 240h1200v110H0z" fill="#fff" opacity=".7"/><path d="M0 295h1200${times(15, (at) => `M${at * 84} 240v110`)}" stroke="${shade}" stroke-width="4"/>`,
@@ -154,9 +154,7 @@ const club: Draw = (random) => {
     ),
     wash(490, 310, '#6b7690', '#465069') +
       '<path d="M250 520h780l140 200H110z" fill="#e9c08c"/><path d="M250 520h780l14 20H236z" fill="#fff" opacity=".3"/>',
-    '<path d="M1050 520V130M1146 520V130M1040 138h116" stroke="#27304a" stroke-width="17"/><path d="M1008 270h180" stroke="#dfe4ee" stroke-width="10"/>' +
-      plate(1050, 270, 40, '#e8553f') +
-      plate(1146, 270, 40, '#e8553f'),
+    '<path d="M1056 520V204H1140V520" fill="none" stroke="#27304a" stroke-width="15"/><path d="M1006 290h184" stroke="#dfe4ee" stroke-width="9"/><g fill="#e8553f"><ellipse cx="1026" cy="290" rx="13" ry="50"/><ellipse cx="1170" cy="290" rx="13" ry="50"/></g>',
     plate(50, 472, 38, '#27304a') + plate(118, 480, 30, '#f2b544') + plate(172, 486, 24, '#e8553f'),
   ].join('');
 };
@@ -170,7 +168,7 @@ const chalet: Draw = () =>
     times(7, (at) => pine(290 + at * 106, 420 - ((at * 7) % 20), 0.5 + ((at * 5) % 4) * 0.1, '#2f7a70')),
     '<path d="M260 60h700v370H260zM493 60v370M727 60v370" fill="none" stroke="#fbf7f0" stroke-width="15"/>',
     wash(490, 310, '#dca06a', '#b57743') + boards('#8a5328') + sunPatch(420) + sunPatch(760),
-    '<path d="M1040 520L1070 90q4-20 14-6M1096 520L1104 90q4-20 14-4" fill="none" stroke="#e8553f" stroke-width="17" stroke-linecap="round"/><path d="M1150 520V180" stroke="#2b3556" stroke-width="7"/>',
+    '<path d="M1044 520L1066 210q4-20 14-6M1096 520L1102 210q4-20 14-4" fill="none" stroke="#e8553f" stroke-width="17" stroke-linecap="round"/><path d="M1150 520V270" stroke="#2b3556" stroke-width="7"/>',
     '<path d="M60 520V400h130v120z" fill="#3a4358"/><path d="M80 500v-70h90v70z" fill="#ffb35c"/><path d="M124 500q-34-20-8-52 4 16 14 10 16 24-6 42" fill="#fff0b8"/><path d="M116 400V0h20v400z" fill="#3a4358"/>',
   ].join('');
 
