@@ -4,9 +4,9 @@ import type { Colors } from '../colors';
 import { athlete, dancers, lifter, type Pose, players, runners, yogis } from './athletes';
 import { type Artist, box, disc, fill, line, moved, type Paint, type Shape, times, WHITE } from './drawing';
 
-/** Someone against the light, in a shirt of its colour. A negative size looks to the left. */
+/** Someone in a bright shirt. A negative size looks to the left. */
 const standing = (pose: Pose, x: number, y: number, { accent, dark_background: dark }: Colors, size: number) =>
-  moved(`translate(${x} ${y}) scale(${size} ${Math.abs(size)})`, athlete(pose, dark, mix(accent, WHITE, 0.25)));
+  moved(`translate(${x} ${y}) scale(${size} ${Math.abs(size)})`, athlete(pose, dark, mix(accent, WHITE, 0.7)));
 
 /** A hall with tall windows, early in the morning. */
 const hall = ({ primary, accent, dark_background: dark }: Colors, inside: Shape[]) => [
