@@ -179,6 +179,7 @@ test('a member joins a queue and leaves it', async ({ app, page }) => {
   await app.open('booking-calendar');
   await goOn(page, 2);
   await button(page, /3 in line$/).click();
+  await expect(page.getByText('3 in line', { exact: true }).filter({ visible: true })).toBeVisible();
   await press(page, 'Line up');
   await expect(button(page, 'Leave the queue')).toBeVisible();
   await press(page, 'Back');

@@ -39,8 +39,8 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
     cancel: async () => own && cancelActivity(activityId, own),
   });
 
-  // Its button can't be pressed, and the status says why.
-  const isFull = state === 'NOT_BOOKABLE_PREBOOKING_FILLED';
+  // The status says why its button can't be pressed, or leads to the queue.
+  const isFull = state !== 'BOOKABLE';
   const isUnknown = !bookings.data && !hasEnded;
 
   return (
