@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.page_background,
     pointerEvents: 'none',
   },
-  teaser: { position: 'absolute', top: 24, left: 16, right: 16 },
+  teaser: { position: 'absolute', top: 8, left: 16, right: 16 },
   alone: { padding: 24 },
 });

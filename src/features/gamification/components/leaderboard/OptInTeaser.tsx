@@ -49,7 +49,8 @@ export function OptInTeaser({ leaderboard, joining, onJoin, onDismiss }: Props) 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 20 },
+  // From the top of the first medal to the foot of the third, so that none sticks out.
+  card: { minHeight: 224, justifyContent: 'center', gap: 8, padding: 20 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   button: { flex: 1, minWidth: 0, paddingHorizontal: 8 },
 });
