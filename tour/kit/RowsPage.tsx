@@ -76,7 +76,7 @@ export function RowsPage() {
         />
         <RadioGroup label="Days a week" options={optionsOf('1–2', '3–4', '5–7')} horizontal />
         <Checkbox label="I accept the terms" checked={agreed} onChange={setAgreed} />
-        <Checkbox label="Show my workouts to friends" checked={reminders} onChange={setReminders} round />
+        <Checkbox label="Show my workouts to friends" checked={reminders} onChange={setReminders} />
         <Checkbox label="Not available" checked={false} onChange={setAgreed} disabled />
         <ListRow
           title="Sounds"

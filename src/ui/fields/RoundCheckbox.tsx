@@ -3,12 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { GrowIn } from '../motion/GrowIn';
 import { Picture } from '../Picture';
-import { Text } from '../text/Text';
 
 interface Props {
   label: string;
-  /** Draws the label beside the circle, as a part of the control. */
-  showLabel?: boolean;
   checked?: boolean;
   onPress?: () => void;
   size?: number;
@@ -47,17 +44,11 @@ export function RoundCheckbox(props: Props) {
           </Tick>
         ) : null}
       </View>
-      {props.showLabel ? (
-        <Text variant="subTitle" style={styles.label}>
-          {label}
-        </Text>
-      ) : null}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
-  label: { flexShrink: 1 },
 });

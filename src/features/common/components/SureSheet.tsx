@@ -25,13 +25,7 @@ export function SureSheet({ question, action, visible, onClose, onSure }: Props)
   return (
     <BottomSheet title={question} visible={visible} onClose={close}>
       <View style={styles.question}>
-        <Checkbox
-          round
-          size={30}
-          label={strings('home.account.delete_account.delete_checkbox')}
-          checked={isSure}
-          onChange={setSure}
-        />
+        <Checkbox label={strings('home.account.delete_account.delete_checkbox')} checked={isSure} onChange={setSure} />
         <GradientButton
           size="large"
           text={action}

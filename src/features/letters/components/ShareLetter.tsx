@@ -8,7 +8,7 @@ import { useSubmit } from '@/lib/useSubmit';
 import { showFailure, showMessage } from '@/store/dialogs';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
-import { RoundCheckbox } from '@/ui/fields/RoundCheckbox';
+import { Checkbox } from '@/ui/fields/Checkbox';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
 import { isComplete } from '../letterParts';
@@ -48,15 +48,7 @@ export function ShareLetter({ letter, onShared }: { letter: LetterRecord; onShar
       </Text>
       {isAsking ? (
         <MessageDialog title={strings('letter.share')} onClose={() => setIsAsking(false)}>
-          <RoundCheckbox
-            label={strings('letter.confirm')}
-            showLabel
-            size={24}
-            checked={isSure}
-            backgroundColor={brand.colors.primary}
-            borderColor={brand.colors.primary}
-            onPress={() => setIsSure(!isSure)}
-          />
+          <Checkbox label={strings('letter.confirm')} checked={isSure} onChange={setIsSure} />
           <View style={styles.answers}>
             <GradientButton
               text={strings('cancel')}

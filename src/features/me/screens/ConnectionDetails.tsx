@@ -46,8 +46,6 @@ function NewConnection({ item: { id, title, consent, allowDelete } }: { item: Co
       <Card style={styles.consent}>
         <TextWithLink text={consent} />
         <Checkbox
-          round
-          size={20}
           label={strings('home.connections.consent.consent_approval')}
           checked={accepts}
           onChange={setAccepts}

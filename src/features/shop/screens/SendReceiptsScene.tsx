@@ -41,7 +41,7 @@ export function SendReceiptsScene({ route, navigation }: ScreenProps<'sendReceip
   return (
     <SendReceiptsPage texts="receipts" period={route.params} form={form} onSend={send} onClose={navigation.goBack}>
       <RowGroup title={strings('receipts.to_email')} rows={[{ title: email ?? '' }]} />
-      <Checkbox round label={strings('receipts.personal_number')} checked={withNumber} onChange={setWithNumber} />
+      <Checkbox label={strings('receipts.personal_number')} checked={withNumber} onChange={setWithNumber} />
       {withNumber ? (
         <FormInput
           {...number}

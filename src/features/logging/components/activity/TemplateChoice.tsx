@@ -3,21 +3,13 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '@/store/dialogs';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { RoundCheckbox } from '@/ui/fields/RoundCheckbox';
+import { Checkbox } from '@/ui/fields/Checkbox';
 
 export function TemplateChoice({ checked, onChange }: { checked?: boolean; onChange: (checked: boolean) => void }) {
   const label = strings('log_activity.save_as_template');
   return (
     <View style={styles.row}>
-      <RoundCheckbox
-        label={label}
-        showLabel
-        size={30}
-        backgroundColor={brand.colors.primary}
-        checked={checked}
-        onPress={() => onChange(!checked)}
-        style={styles.box}
-      />
+      <Checkbox label={label} checked={!!checked} onChange={onChange} style={styles.box} />
       <IconButton
         icon="info_button"
         label={strings('logging.about', { name: label })}
@@ -32,7 +24,7 @@ export function TemplateChoice({ checked, onChange }: { checked?: boolean; onCha
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  box: { flex: 1, minHeight: 44 },
+  box: { flex: 1 },
   // So that the icon, and not its touch area, ends where the fields do.
   info: { marginRight: -11 },
 });
