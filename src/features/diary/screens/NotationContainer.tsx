@@ -60,7 +60,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
     <KeyboardWrapper {...keyboard}>
       <DetailPage
         title={entryTitle(entry)}
-        picture={data.header_url || backdrops[entry.type] || data.images?.at(-1)?.medium_url || 'class_background'}
+        picture={data.header_url || backdrops[entry.type] || data.images?.[0]?.medium_url || 'class_background'}
         menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload, onDeleted })}
         header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
         footer={unsent && <ResumeButton unsent={unsent} />}
