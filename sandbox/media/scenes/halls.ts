@@ -13,7 +13,7 @@ const ring: Draw = () =>
     '<path d="M0 338h1200" stroke="#fff" stroke-width="9"/><path d="M0 372h1200" stroke="#f2b544" stroke-width="9"/><path d="M0 406h1200" stroke="#fff" stroke-width="9"/>',
     box(374, 312, 30, 134, '#2f9aa0', 8) + box(796, 312, 30, 134, '#2f9aa0', 8),
     `${wash(500, 300, '#4f9aa4', '#2c6a7c')}<path d="M270 530h660l110 130H160z" fill="#f3e3c3"/>`,
-    bag(110, 300, '#f2b544') + bag(286, 250, '#c9445c') + bag(914, 270, '#c9445c') + bag(1110, 310, '#27304a'),
+    bag(118, 300, '#f2b544') + bag(286, 250, '#c9445c') + bag(914, 270, '#c9445c') + bag(1082, 310, '#27304a'),
   ].join('');
 
 /** Where everyone sees their own steps. */

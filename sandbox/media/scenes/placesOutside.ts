@@ -24,7 +24,7 @@ const terrace: Draw = (random) => {
     wash(500, 300, '#e8b37c', '#bd7f4c') +
       `<path d="${times(9, (at) => `M${at * 150} 500L${at * 260 - 440} 800`)}" stroke="#8f5a30" stroke-width="4" opacity=".35"/>`,
     `<path d="M0 60Q300 150 600 70T1200 60" fill="none" stroke="#3a4358" stroke-width="4"/>${times(11, (at) => `<circle cx="${50 + at * 110}" cy="${92 + Math.round(26 * Math.sin(at * 1.1))}" r="11" fill="#ffe08a"/>`)}`,
-    `<g fill="none" stroke-width="26"><circle cx="1124" cy="438" r="46" stroke="#fff"/><circle cx="1124" cy="438" r="46" stroke="#e8553f" stroke-dasharray="36.1 36.1"/></g><path d="M1008 514h136v76h-136zM1008 540h136M1008 565h136" fill="#f3cf9c" stroke="#8f5a30" stroke-width="6" stroke-linejoin="round"/>`,
+    `<g fill="none" stroke-width="26"><circle cx="1067" cy="438" r="46" stroke="#fff"/><circle cx="1067" cy="438" r="46" stroke="#e8553f" stroke-dasharray="36.1 36.1"/></g><path d="M1010 514h114v76h-114zM1010 540h114M1010 565h114" fill="#f3cf9c" stroke="#8f5a30" stroke-width="6" stroke-linejoin="round"/>`,
   ].join('');
 };
 
@@ -108,7 +108,7 @@ const roof: Draw = (random) => {
     box(0, 436, 1200, 70, '#fdeede') + box(0, 424, 1200, 20, '#fff'),
     wash(500, 300, '#e7a48c', '#b96f68') +
       '<path d="M0 590h1200M0 700h1200M260 500L60 800M640 500v300M1000 500l160 300" stroke="#fff" stroke-width="5" opacity=".25"/>',
-    `<path d="M1030 400v150M1150 400v150M1030 420l120 110M1150 420L1030 530" stroke="#6f4a52" stroke-width="9"/>${box(1012, 276, 156, 130, '#4f9a94', 8)}<path d="M1006 280l84-62 84 62zM1012 316h156M1012 364h156" fill="#2f6f78" stroke="#2f6f78" stroke-width="6" stroke-linejoin="round"/><path d="M60 424V250h90v174M60 300h90" fill="none" stroke="#fff" stroke-width="9"/>`,
+    `<path d="M1024 400v150M1110 400v150M1024 420l86 110M1110 420L1024 530" stroke="#6f4a52" stroke-width="8"/>${box(1014, 286, 106, 120, '#4f9a94', 8)}<path d="M1008 288l59-54 59 54zM1014 326h106M1014 368h106" fill="#2f6f78" stroke="#2f6f78" stroke-width="5" stroke-linejoin="round"/><path d="M76 424V250h80v174M76 300h80" fill="none" stroke="#fff" stroke-width="9"/>`,
   ].join('');
 };
 

@@ -4,7 +4,7 @@ import { type Move, moves, type Pose } from '../moves';
 
 /**
  * Draws on 1200 by 800. Heads stand below 225 and feet above 640: a phone's bar and a header's texts cover the rest.
- * Squares show what is between 200 and 1000, so furniture stands wholly inside or outside of that.
+ * Squares end at 200 and 1000, an iPhone's headers at 65 and 1135: what furnishes a room stands between the two.
  */
 export type Draw = (random: () => number) => string;
 
