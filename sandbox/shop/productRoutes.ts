@@ -13,8 +13,11 @@ const PAGE_SIZE = 6;
 /** Everything of a kind, and then each topic. A category's id is its place, counted from 1. */
 const categories = ['All', ...Object.keys(topics)];
 
+/** A topic has the first two products last, so that its shelf doesn't begin like the one with everything. */
 const inCategory = (products: HeldProduct[], id: number) =>
-  products.filter(({ topic }) => id === 1 || topic === categories[id - 1]);
+  id === 1
+    ? products
+    : [...products.slice(2), ...products.slice(0, 2)].filter(({ topic }) => topic === categories[id - 1]);
 
 export function productPage(call: OpenCall, products: readonly HeldProduct[], offset = 0): Page<ProductRecord> {
   const { items, next_offset } = pageOf(products, offset, PAGE_SIZE);

@@ -16,13 +16,7 @@ export const springReset: Channel = {
       'park',
       { minutes: 30, level: 1, needs: ['running shoes'] },
     ],
-    [
-      'workout',
-      'Wake up the legs',
-      'Ten minutes between the coffee and the door',
-      'counter-squat',
-      { minutes: 10, level: 1 },
-    ],
+    ['workout', 'Wake up the legs', 'Between the coffee and the door', 'counter-squat', { minutes: 10, level: 1 }],
     [
       'program',
       'Spring reset',
