@@ -44,6 +44,8 @@ export function createStyles(colors: Colors, shape: Shape) {
   const card = { ...shadow, backgroundColor: colors.container_background } satisfies ViewStyle;
   return {
     shadow,
+    /** Of a bar over what scrolls. It falls on nothing above, where the status bar's strip has the bar's colour. */
+    barShadow: { zIndex: 1, boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)' } satisfies ViewStyle,
     shadowedRoundedCard: { ...card, borderRadius: radius },
     /** A card that is a picture with white text on it. */
     pictureCard: {

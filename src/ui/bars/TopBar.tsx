@@ -51,7 +51,7 @@ export function TopBar(props: Props) {
         { height, backgroundColor },
         transparent && styles.passing,
         props.displayBackPlate && styles.withPlates,
-        props.shadow && [brand.styles.shadow, styles.raised],
+        props.shadow && brand.styles.barShadow,
       ]}
     >
       <View style={styles.back}>
@@ -101,7 +101,6 @@ const styles = StyleSheet.create({
   // What shows through can also be pressed.
   passing: { pointerEvents: 'box-none' },
   withPlates: { paddingLeft: PLATE_MARGIN, paddingRight: PLATE_MARGIN - 4 },
-  raised: { zIndex: 1 },
   back: { width: BACK_WIDTH },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   balance: { flexShrink: 10_000 },

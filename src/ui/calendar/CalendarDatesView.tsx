@@ -114,9 +114,8 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
 
 const styles = StyleSheet.create({
   strip: {
-    zIndex: 1,
+    ...brand.styles.barShadow,
     backgroundColor: brand.colors.container_background,
-    boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
   },
   week: { height: 85, flexDirection: 'row', gap: 4, paddingTop: 8, paddingHorizontal: 6 },
 });

@@ -100,10 +100,9 @@ export function WeekOfTimes({ columns, onPick, ...states }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.container_background },
   heads: {
-    zIndex: 1,
+    ...brand.styles.barShadow,
     flexDirection: 'row',
     backgroundColor: brand.colors.container_background,
-    boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
   },
   head: { flex: 1, alignItems: 'center', gap: 2, paddingVertical: 8 },
   list: { paddingVertical: 10 },

@@ -95,8 +95,7 @@ const SIDE = 64;
 
 const styles = StyleSheet.create({
   bar: {
-    ...brand.styles.shadow,
-    zIndex: 1,
+    ...brand.styles.barShadow,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -99,8 +99,7 @@ export function FullCalendar(props: Props) {
 
 const styles = StyleSheet.create({
   calendar: {
-    zIndex: 1,
+    ...brand.styles.barShadow,
     backgroundColor: brand.colors.container_background,
-    boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
   },
 });
