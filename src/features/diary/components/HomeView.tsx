@@ -135,7 +135,8 @@ const styles = StyleSheet.create({
   column: { gap: 16, paddingVertical: 20 },
   centred: { alignSelf: 'center' },
   emptyPicture: { marginTop: 40 },
-  toTheEdges: { marginHorizontal: -GUTTER },
+  // The cards' shadows reach over what stands below.
+  toTheEdges: { marginHorizontal: -GUTTER, marginBottom: -12 },
   strip: { gap: 10, paddingHorizontal: GUTTER, paddingBottom: 12 },
   planned: { width: 168, height: 200 },
 });
