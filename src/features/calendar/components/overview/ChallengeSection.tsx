@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
-import { CARD_HEIGHTS, ROOM } from './sizes';
+import { CARD_GAP, CARD_HEIGHTS, ROOM } from './sizes';
 import { useChallenges } from './useChallenges';
 
 const MARGIN = 16;
@@ -39,7 +39,7 @@ export function ChallengeSection({ withCampaign, announced, held }: Props) {
   const hasCampaign = useArrival(campaignAwaited || !!campaign?.id, held) && withCampaign && isWL(PELNO);
   // A single card says itself what it is, and leaves its title's room to the day strip.
   const isTitled = missing || favourites.length > 1 || (announcing && Number(expected) > 1);
-  const top = isTitled ? 0 : hasCampaign ? ROOM : 2 * ROOM;
+  const top = isTitled ? 0 : hasCampaign ? CARD_GAP - ROOM : CARD_GAP;
 
   return (
     <>
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingBottom: ROOM,
   },
-  campaign: { minHeight: CARD_HEIGHTS.campaign, marginTop: 2 * ROOM, marginBottom: ROOM, marginHorizontal: MARGIN },
+  campaign: { minHeight: CARD_HEIGHTS.campaign, marginTop: CARD_GAP, marginBottom: ROOM, marginHorizontal: MARGIN },
   single: { minHeight: CARD_HEIGHTS.challenge + ROOM, paddingHorizontal: MARGIN, paddingBottom: ROOM },
 });

@@ -45,7 +45,7 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
     >
       <RemotePicture uri={header} style={isLarge ? [picturePlace.aboveTexts, counterRoom] : picturePlace.besideTexts} />
       {counter && isLarge ? <PictureBadge text={counter} style={styles.counter} /> : null}
-      <ShadedTexts beside={!isLarge} style={styles.foot}>
+      <ShadedTexts beside={!isLarge} style={[styles.foot, !isLarge && styles.besideFoot]}>
         <RemotePicture uri={badge} fit="contain" style={styles.badge} />
         <View style={styles.texts}>
           <Text
@@ -72,9 +72,11 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
 
 const styles = StyleSheet.create({
   card: { ...brand.styles.pictureCard, overflow: 'hidden' },
-  fullWidth: { minHeight: 96 },
+  // Of a title in two lines, so that its place is known before it has come.
+  fullWidth: { minHeight: 90 },
   counter: { position: 'absolute', top: 10, right: 10 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  besideFoot: { paddingVertical: 8 },
   badge: { width: 40, height: 40, borderRadius: 20 },
   texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
 });

@@ -35,6 +35,6 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...brand.styles.pictureCard, minHeight: 84, justifyContent: 'flex-end', overflow: 'hidden' },
+  card: { ...brand.styles.pictureCard, minHeight: 78, justifyContent: 'flex-end', overflow: 'hidden' },
   texts: { gap: 2, padding: 12 },
 });
