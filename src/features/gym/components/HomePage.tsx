@@ -62,7 +62,7 @@ export function HomePage({ picture, header, actions }: Props) {
         )}
         renderHeader={() => (
           <View style={styles.header}>
-            <LinearGradient colors={shade} style={styles.shade} />
+            <LinearGradient colors={shade} style={[styles.shade, !picture && styles.lowShade]} />
             {header}
           </View>
         )}
@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
   // The page scrolls from its picture too.
   header: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: 16, pointerEvents: 'box-none' },
   shade: { ...StyleSheet.absoluteFill, top: '45%', pointerEvents: 'none' },
+  // The edition's own picture is dark behind the texts, and its people stay bright.
+  lowShade: { top: '62%' },
   heading: { marginHorizontal: 16, marginBottom: 12 },
   // Clear of the buttons.
   news: { paddingBottom: 110 },

@@ -12,6 +12,8 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 const { start, end } = brand.colors.gradients.cardtint;
+// The people on the picture stay bright.
+const belowPeople = [0.55, 1] as const;
 
 const NewsTab = () => (
   <View style={styles.page}>
@@ -20,7 +22,11 @@ const NewsTab = () => (
         <View style={styles.header}>
           <View style={styles.banner}>
             <Picture name="gym_background" fill style={styles.picture} />
-            <LinearGradient colors={[start, end]} style={[StyleSheet.absoluteFill, styles.picture]} />
+            <LinearGradient
+              colors={[start, end]}
+              locations={belowPeople}
+              style={[StyleSheet.absoluteFill, styles.picture]}
+            />
             <Picture name="logotype" label={config.appName} width={140} height={36} />
           </View>
           <Text role="heading" variant="h2">
