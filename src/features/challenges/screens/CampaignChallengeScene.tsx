@@ -97,5 +97,12 @@ export function CampaignChallengeScene() {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
+  header: {
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 20,
+    pointerEvents: 'none',
+  },
 });
