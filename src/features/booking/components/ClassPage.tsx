@@ -83,9 +83,11 @@ export function ClassPage(props: Props) {
         }}
         renderNavBar={(isOnPhoto) => <TopBar transparent displayBackPlate={isOnPhoto} />}
         renderHeaderContent={() => (
-          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={3} style={styles.title}>
-            {title}
-          </Text>
+          <View style={styles.header}>
+            <Text role="heading" variant="h1" onPicture align="center" numberOfLines={3}>
+              {title}
+            </Text>
+          </View>
         )}
         renderContent={() => (
           <View style={styles.body}>
@@ -105,10 +107,7 @@ export function ClassPage(props: Props) {
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: brand.colors.page_background },
-  title: {
-    paddingHorizontal: 20,
-    paddingBottom: 20,
-  },
+  header: { paddingHorizontal: 20, paddingBottom: 20, pointerEvents: 'none' },
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
   button: { marginHorizontal: GUTTER },
   status: { alignSelf: 'center', marginVertical: -4, paddingHorizontal: 16 },
