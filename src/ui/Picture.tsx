@@ -29,7 +29,7 @@ const tones: Record<NonNullable<Icon['tone']>, string> = {
 };
 
 /** Under a white icon lies a picture, on which the colour for what is new may hardly show. */
-const ringed = { borderWidth: 1.5, borderColor: colors.white };
+const onPicture = { borderWidth: 1.5, borderColor: colors.white, backgroundColor: colors.notice_on_dark };
 
 /** Draws one of the edition's pictures, be it an icon, an illustration or a file of its own. */
 export function Picture({ name, size, width = size, height = size, color, label, fill = false, style }: Props) {
@@ -58,7 +58,7 @@ function Content({ name, color, cover }: { name: ImageName; color?: string; cove
         fill={image.weight === 'filled' ? ink : 'none'}
         strokeWidth={image.weight === 'bold' ? 2.75 : 1.9}
       />
-      {image.hasDot ? <View style={[styles.dot, ink === colors.white && ringed]} /> : null}
+      {image.hasDot ? <View style={[styles.dot, ink === colors.white && onPicture]} /> : null}
     </>
   );
 }

@@ -135,6 +135,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     menu: own.menu ?? primary,
     /** The dot on a tab that has news, and the number of what is new. */
     notice: own.notice ?? error,
+    /** The same dot on a dark picture, where an edition's own colour for it may hardly show. */
+    notice_on_dark: own.notice ? accent : error,
     /** The mark of a boost that the member has given. */
     boosted: own.chosen ?? primary,
     /** The bars and curves of charts, and their figures. Readable as text on light grounds. */
