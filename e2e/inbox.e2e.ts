@@ -61,7 +61,7 @@ test('tapped notifications of classes leave a chat open with what was typed', as
   await app.open('chat', { edition: 'fendra' });
   await message(page).fill('See you at six');
   await tapPush(page, '/fendra_class/1');
-  await press(page, /^Morning Yoga/);
+  await press(page, /^Yoga Flow/);
   await press(page, 'Back');
   await tab(page, 'Book').click();
   await tapPush(page, '/fendra_class/2');

@@ -11,7 +11,7 @@ const screens = {
   'booking-calendar': 'Circuit training',
   'booking-times': '17:00',
   'chain-bookings': 'Strong Barbell',
-  'chain-home': 'Morning Yoga',
+  'chain-home': 'Yoga Flow',
   'studio-classes': '18:45',
   'home-program-denied': 'First powerlifting meet',
   'diary-run': 'Crisp air and light legs around the lake.',

@@ -13,11 +13,11 @@ const kinds: ClassKind[] = [
       'Bring a towel and a water bottle.',
   },
   {
-    name: 'Morning Yoga',
+    name: 'Yoga Flow',
     minutes: 60,
     places: 20,
     room: 'Calm room',
-    description: 'A gentle flow that wakes up your back and hips before the day begins. For beginners and regulars.',
+    description: 'Gentle movements that wake up your back and hips. For beginners and regulars.',
   },
   {
     name: 'Strong Barbell',
