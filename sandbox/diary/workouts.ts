@@ -37,18 +37,15 @@ export function completeWorkout(workout: WorkoutData): WorkoutData {
   const exercises = [...new Set(sets.map(({ id }) => id))].map(
     (id) => workout.strength_exercises?.find((sent) => sent.id === id) ?? findExercise(id),
   );
+  const rows = (workout.cardiogym_activities ?? []).map((row, index) => ({ ...row, ...figuresOf(row), id: index + 1 }));
   return {
     pulse_average: 0,
     pulse_max: 0,
     images: [],
     workout_order: [],
     ...workout,
-    ...figuresOf(workout),
-    cardiogym_activities: (workout.cardiogym_activities ?? []).map((row, index) => ({
-      ...row,
-      ...figuresOf(row),
-      id: index + 1,
-    })),
+    ...figuresOf({ ...workout, kcal: workout.kcal || rows.reduce((sum, { kcal }) => sum + kcal, 0) }),
+    cardiogym_activities: rows,
     strength_exercises: exercises.filter((exercise): exercise is StrengthExercise => exercise !== undefined),
     weight_lifted: Math.round(sets.reduce((sum, { lifted }) => sum + lifted, 0)),
   };
