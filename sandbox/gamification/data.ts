@@ -7,7 +7,7 @@ const ladders = [
   ['Regular', 'dumbbell', 'workouts', 38, { 'Warmed up': 10, 'Creature of habit': 50, Centurion: 100 }],
   ['Explorer', 'mountain', 'kilometres', 164, { 'Out the door': 25, 'Long way round': 200 }],
   ['First steps', 'star', 'days in the app', 7, { 'One week in': 7 }],
-  ['On fire', 'flame', 'weeks in a row', 5, { 'Three in a row': 3, Unstoppable: 12 }],
+  ['On fire', 'flame', 'weeks in a row', 9, { 'Three in a row': 3, Unstoppable: 12 }],
   ['Good sport', 'heart', 'boosts given', 9, { Cheerleader: 25 }],
 ] as const;
 

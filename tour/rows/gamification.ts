@@ -5,11 +5,11 @@ import type { TourRow } from '../types';
 const hub = { edition: 'fendra', in: 'fendragamification' } as const;
 
 const begun = async () => ({
-  title: 'One week in',
-  description: 'Reach 7 days in the app.',
-  icon: await sandboxAddress('/media/badge/star'),
-  amount: 7,
-  progress: 3,
+  title: 'Unstoppable',
+  description: 'Reach 12 weeks in a row.',
+  icon: await sandboxAddress('/media/badge/flame'),
+  amount: 12,
+  progress: 9,
   rewards: [],
 });
 
