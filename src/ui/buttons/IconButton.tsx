@@ -29,7 +29,7 @@ export const plate = {
   width: 36,
   height: 36,
   borderRadius: 18,
-  backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  backgroundColor: 'rgba(0, 0, 0, 0.85)',
 } satisfies ViewStyle;
 
 /** From a screen's edge to a button whose plate stands where the contents below begin. */
