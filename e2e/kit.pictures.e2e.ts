@@ -47,3 +47,11 @@ test('a pattern stands in for a photo that could not be loaded, until it comes',
   await app.comeBack();
   await expect(pattern).toHaveCount(0);
 });
+
+test('the pictures of a row of cards end at one height, whatever is said below them', async ({ app, page }) => {
+  await app.open('store-channel');
+  const topOf = async (name: string) => (await page.getByText(name, { exact: true }).boundingBox())?.y;
+  const first = await topOf('Six times three minutes');
+  expect(first).toBeGreaterThan(0);
+  expect(await topOf('Strides and drills')).toBe(first);
+});

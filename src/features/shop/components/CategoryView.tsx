@@ -30,6 +30,7 @@ export function CategoryView({ shopId, type, category, filters = [] }: Props) {
   const isAlone = products.length === 1 && !(isFiltered && hasMore(category));
   const isCut = !isAlone && (hasLittleMemory() || hasMore(category) || isWL(FENDRA));
   const { shelfWidth = width * 0.75, shelfHeight: height } = brand.productCards;
+  const shown = isCut ? products.slice(0, FEW) : products;
   const card = { width: isAlone ? width - 32 : shelfWidth, height };
 
   const showAll = () => ReactNavigationActions.category({ id, product_type: type, shopId, category, filters });
@@ -40,11 +41,11 @@ export function CategoryView({ shopId, type, category, filters = [] }: Props) {
       title={name}
       onOpen={isAlone ? undefined : showAll}
       more={isCut ? strings('home.show_all') + count : undefined}
-      data={isCut ? products.slice(0, FEW) : products}
+      data={shown}
       keyExtractor={(product) => String(product.id)}
       cardWidth={card.width}
       keepsHeading
-      renderCard={(product) => <ProductCard product={product} hideShopTag style={card} />}
+      renderCard={(product) => <ProductCard product={product} row={shown} hideShopTag style={card} />}
     />
   );
 }

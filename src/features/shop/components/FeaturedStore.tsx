@@ -71,7 +71,7 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
       data={products}
       keyExtractor={({ id }) => String(id)}
       cardWidth={card.width}
-      renderCard={(product) => <ProductCard product={product} style={card} />}
+      renderCard={(product) => <ProductCard product={product} row={products} style={card} />}
     />
   );
 
@@ -119,7 +119,7 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
               data={storeFront.shops}
               keyExtractor={({ id }) => String(id)}
               cardWidth={CHANNEL}
-              renderCard={(shop) => <ShopCard shop={shop} style={styles.channel} />}
+              renderCard={(shop) => <ShopCard shop={shop} row={storeFront.shops} style={styles.channel} />}
             />
             <Shelf
               title={strings(`shop.${sort}_courses`)}

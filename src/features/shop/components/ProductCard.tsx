@@ -11,12 +11,15 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { infoLine, pictureUrl } from '../productFacts';
 import { ShopTag } from './ShopTag';
+import { Slogan } from './Slogan';
 import { TintedCard } from './TintedCard';
 
 interface Props {
   product: ProductRecord;
   /** Where all products come from the same channel. */
   hideShopTag?: boolean;
+  /** What stands in the same row, with this one: each card keeps room for the lines of the others. */
+  row?: readonly ProductRecord[];
   style?: StyleProp<ViewStyle>;
 }
 
@@ -29,7 +32,9 @@ function badgeOf(product: ProductRecord): { text: string; isNew?: boolean } | un
   return isIncluded ? { text: strings('shop.product_free') } : undefined;
 }
 
-export function ProductCard({ product, hideShopTag, style }: Props) {
+const hasFacts = (product: ProductRecord) => !!infoLine(product) || product.prerequisites.length > 0;
+
+export function ProductCard({ product, hideShopTag, row = [], style }: Props) {
   const { id, name, slogan, prerequisites, shop } = product;
   const info = infoLine(product);
   const badge = badgeOf(product);
@@ -60,15 +65,11 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
         <Text variant="header" onPicture numberOfLines={hideShopTag ? 2 : 1}>
           {name}
         </Text>
-        {slogan ? (
-          <Text onPicture numberOfLines={3}>
-            {slogan}
-          </Text>
-        ) : null}
-        {info || prerequisites.length > 0 ? (
+        <Slogan text={slogan} row={row.map((one) => one.slogan)} cardStyle={style} />
+        {[product, ...row].some(hasFacts) ? (
           <View style={styles.info}>
             <Text variant="tabText" onPicture numberOfLines={1} style={styles.infoText}>
-              {prerequisites.length > 0 && info ? `${info} ·` : info}
+              {prerequisites.length > 0 && info ? `${info} ·` : info || ' '}
             </Text>
             {prerequisites.length > 0 ? <Picture name="equipment" size={14} color={white} /> : null}
           </View>

@@ -5,15 +5,18 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
+import { Slogan } from './Slogan';
 import { TintedCard } from './TintedCard';
 
 interface Props {
   shop: ShopRecord;
+  /** What stands in the same row, with this one: each card keeps room for the lines of the others. */
+  row?: readonly ShopRecord[];
   style?: StyleProp<ViewStyle>;
 }
 
 /** A channel, which a tap opens. */
-export function ShopCard({ shop, style }: Props) {
+export function ShopCard({ shop, row = [], style }: Props) {
   const { id, name, tagline, icon, header, background_gradient } = shop;
   return (
     <TintedCard
@@ -33,11 +36,7 @@ export function ShopCard({ shop, style }: Props) {
             {name}
           </Text>
         </View>
-        {tagline ? (
-          <Text onPicture numberOfLines={3}>
-            {tagline}
-          </Text>
-        ) : null}
+        <Slogan text={tagline} row={row.map((one) => one.tagline)} cardStyle={style} />
       </ShadedTexts>
     </TintedCard>
   );

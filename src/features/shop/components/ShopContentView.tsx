@@ -79,7 +79,12 @@ export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: 
         keyExtractor={(product) => String(product.id)}
         cardWidth={cardWidth}
         renderCard={(product) => (
-          <ProductCard product={product} hideShopTag style={{ width: cardWidth, height: width * FEATURED_SHARE }} />
+          <ProductCard
+            product={product}
+            row={row.featured}
+            hideShopTag
+            style={{ width: cardWidth, height: width * FEATURED_SHARE }}
+          />
         )}
       />
     );

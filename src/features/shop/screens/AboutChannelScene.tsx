@@ -67,7 +67,7 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
         data={featured_products}
         keyExtractor={(product) => String(product.id)}
         cardWidth={card.width}
-        renderCard={(product) => <ProductCard product={product} hideShopTag style={card} />}
+        renderCard={(product) => <ProductCard product={product} row={featured_products} hideShopTag style={card} />}
       />
     </DetailPage>
   );
