@@ -29,7 +29,7 @@ export interface ClassKind {
   message?: string;
 }
 
-const kinds: ClassKind[] = [
+export const kinds: ClassKind[] = [
   {
     name: 'Indoor cycling',
     minutes: 45,

@@ -1,5 +1,5 @@
 import type { StudioClass } from '@/api/studio/classRecords';
-import { products, resources } from '../booking/timetable';
+import { kinds, products, resources } from '../booking/timetable';
 import type { Api } from '../core/area';
 import { type Db, day as dayOf, now, seededRandom } from '../core/db';
 import { found, refuse } from '../core/refusal';
@@ -23,7 +23,6 @@ declare module '../core/db' {
 }
 
 const times = ['07:00', '09:30', '12:00', '16:30', '17:30', '18:45', '20:00'];
-const rooms = ['Hall A', 'Hall B', 'Cycle room', 'Calm room'];
 const CAPACITY = 18;
 const MOST_IN_A_WEEK = 5;
 
@@ -51,23 +50,23 @@ function findClass(db: Db, me: Member, id: number): CountedClass | undefined {
   const gym = studioGyms.find((one) => one.id === gymId);
   const time = times[index];
   const random = seededRandom(String(id));
-  const product = products[(index * 3 + gymId + Date.parse(day) / 86_400_000) % products.length];
+  const kind = kinds[(index * 3 + gymId + Date.parse(day) / 86_400_000) % kinds.length];
   const instructor = instructors[Math.floor(random() * instructors.length)];
-  if (!gym || !time || !product || !instructor) return undefined;
+  if (!gym || !time || !kind || !instructor) return undefined;
 
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  const end = hours * 60 + minutes + 45;
+  const end = hours * 60 + minutes + kind.minutes;
   const two = (value: number) => String(value).padStart(2, '0');
   const { booked, queued } = demand(index, random);
   const own = bookingOf(db, me, id);
   const waiting = bookingsAs(db, id, 'queued');
   return {
     id,
-    name: product.name,
-    description: product.description,
+    name: kind.name,
+    description: kind.description,
     duration: { start: `${day} ${time}:00`, end: `${day} ${two(Math.floor(end / 60))}:${two(end % 60)}:00` },
     gym,
-    room: rooms[index % rooms.length],
+    room: kind.room,
     instructors: [instructor],
     capacity: CAPACITY,
     booked: booked + bookingsAs(db, id, 'booked').length,
