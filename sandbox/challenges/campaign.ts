@@ -27,8 +27,8 @@ const mondayOf = (db: Db, weeksAgo = 0) => shifted(firstDayOf.week(day(db)), -7 
 function pointsOf(db: Db, userId: number, monday: string): number {
   const workouts = performedOf(db, userId, 'workout').filter(({ date }) => date >= monday && date < shifted(monday, 7));
   const seconds = workouts.reduce((sum, { duration = 0 }) => sum + duration, 0);
-  const madeUp = crowdIds.includes(userId) ? 200 + Math.floor(seededRandom(`${userId} ${monday}`)() * 1500) : 0;
-  return Math.round(seconds / 6) + madeUp;
+  const madeUp = crowdIds.includes(userId) ? 20 + Math.floor(seededRandom(`${userId} ${monday}`)() * 150) : 0;
+  return 10 * (Math.round(seconds / 60) + madeUp);
 }
 
 function leaderboardOf(db: Db, monday: string): CampaignResultRow[] {
