@@ -279,8 +279,8 @@ function companyChallenges(db: Db): Draft[] {
     {
       ...atWork,
       id: ids.winter,
-      title: 'Warm through winter',
-      description: 'The dark weeks are easier together.',
+      title: 'Warm in any weather',
+      description: 'Grey weeks are easier together.',
       badge: badge('flame'),
       ...weeks(-16, 6),
       rules: [...atWork.rules],

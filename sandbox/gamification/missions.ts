@@ -91,8 +91,8 @@ const paths: Path[] = [
     forAll: true,
   },
   {
-    title: 'January restart',
-    description: 'You were back in the gym before the holiday biscuits were gone.',
+    title: 'Back in the gym',
+    description: 'You were back before anyone could miss you, and you stayed.',
     badge: 'flame',
     objectives: [workouts(8)],
   },

@@ -7,7 +7,7 @@ const titles = [
   'What I am grateful for',
   'Rain on the roof',
   'Things I did not say',
-  'Sunday',
+  'Nothing on the list',
   'The long way home',
   'Tea instead of coffee',
   'A letter to nobody',

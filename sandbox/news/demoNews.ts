@@ -87,7 +87,7 @@ const gymNews: readonly Story[] = [
   {
     title: 'You planted 400 trees',
     text:
-      'For every hundred workouts that you logged this winter, we planted a tree. There were forty thousand of them. Workouts, that is.\n\n' +
+      'For every hundred workouts that you logged this year, we planted a tree. There were forty thousand of them. Workouts, that is.\n\n' +
       'We went to look: they are small, wet and very alive.',
     pictures: [photoOf('news-trees', 'outdoors')],
   },
@@ -103,7 +103,7 @@ const ownNews: Partial<Record<string, Story>> = {
   marvo: {
     title: 'Your centre is run by people like you',
     text:
-      'More than two thousand volunteers open the doors, water the plants and teach the classes at the Marvo centres. This spring we are looking for two hundred more.\n\n' +
+      'More than two thousand volunteers open the doors, water the plants and teach the classes at the Marvo centres. Right now we are looking for two hundred more.\n\n' +
       'You get a free course, a warm jacket and colleagues between 16 and 84. Ask at your centre, or write to volunteer@example.com.',
     pictures: [photoOf('news-volunteers', 'outdoors'), photoOf('news-centre')],
     about: [['group', 'The club']],
@@ -119,8 +119,8 @@ const ownNews: Partial<Record<string, Story>> = {
   fendra: {
     title: 'Sixty classes a day, and one that is new',
     text:
-      'Functional Circuit has moved into the big hall at Harbour: eight stations, forty-five minutes, and music that you can hear from the tram.\n\n' +
-      'Book up to a week ahead. Whoever cannot make it gives the place back in time, and the next in line says thanks.',
+      'Functional Circuit has moved into a room of its own at Harbour: twelve stations, forty-five minutes, and music that you can hear from the tram.\n\n' +
+      'Book up to eight days ahead. Whoever cannot make it gives the place back in time, and the next in line says thanks.',
     pictures: [photo('studio-swing', 'news-circuit')],
     about: [['challenge', 'Twelve workouts in four weeks']],
   },

@@ -81,7 +81,7 @@ function seedPosts(db: Db): void {
     addComment(db, targetOf(sunrise), id, text, new Date(hoursAgo(db, 1.2 - index / 4)));
   }
 
-  post({ id: ids.ownPost, userId: DEMO_ID, groupId: ids.runners }, 9, {
+  post({ id: ids.ownPost, userId: DEMO_ID, groupId: ids.runners }, 21, {
     content: 'Welcome to all who joined this week!',
   });
   post({ userId: 6, groupId: ids.club }, 52, {

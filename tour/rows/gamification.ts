@@ -54,7 +54,7 @@ export const gamification: TourRow[] = [
     ...hub,
     route: 'join_mission',
     params: { id: pathId(8), isCompleted: true },
-    shows: 'January restart',
+    shows: 'Back in the gym',
   },
   {
     name: 'gamification-streaks',
