@@ -41,7 +41,7 @@ export function CalendarCard({ activity, variant, selectedDate, displayDates, is
       <View style={styles.texts}>
         <CardTitle variant={variant} title={texts.title} date={date} />
         {texts.value ? (
-          <Text size={compact ? undefined : 16} color={brand.colors.text.dark} numberOfLines={1}>
+          <Text color={brand.colors.text.dark} numberOfLines={1}>
             {texts.value}
           </Text>
         ) : null}
