@@ -1,17 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { Card } from '@/ui/layout/Card';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 /** Stands under the title of a section that is empty. */
 export function NothingRow({ text }: { text: string }) {
   return (
-    <View style={styles.row}>
+    <Card style={styles.row}>
       <Picture name="tabbar_bookings" size={28} color={brand.colors.light_text} />
       <Text color={brand.colors.light_text} style={styles.text}>
         {text}
       </Text>
-    </View>
+    </Card>
   );
 }
 
@@ -22,9 +23,6 @@ const styles = StyleSheet.create({
     gap: 12,
     marginHorizontal: 16,
     marginBottom: 8,
-    padding: 14,
-    borderRadius: brand.radius,
-    backgroundColor: brand.colors.page_background,
   },
   text: { flex: 1 },
 });
