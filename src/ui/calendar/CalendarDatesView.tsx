@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import type { Day } from '@/lib/days';
 import { DayCell } from './DayCell';
 import { StripHeader } from './StripHeader';
-import { type DayCounts, needsRelabel, pageOf, type StripDay, WEEK, weekTitle } from './stripDays';
+import { type DayCounts, hasAnyMarker, needsRelabel, pageOf, type StripDay, WEEK, weekTitle } from './stripDays';
 import { type StripStore, useStripStore } from './useStripStore';
 import { WeekPager } from './WeekPager';
 
@@ -73,6 +73,7 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
     scrollToToday: () => select(todayIndex),
   });
 
+  const hasMarkers = hasAnyMarker(props.diaryOverview);
   const renderWeek = (page: number) => (
     <View role="tablist" style={styles.week}>
       {days.slice(page * WEEK, (page + 1) * WEEK).map((day, weekday) => {
@@ -83,7 +84,7 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
             day={day}
             when={index === todayIndex ? 'today' : index < todayIndex ? 'past' : 'future'}
             counts={props.diaryOverview?.[day.key]}
-            hasMarkers={!!props.diaryOverview}
+            hasMarkers={hasMarkers}
             selected={index === selectedIndex}
             disabled={isDisabled(index)}
             onPress={() => select(index)}

@@ -18,6 +18,9 @@ export type Marker = (typeof MARKERS)[number];
 /** What a day holds: a count or a flag for each marker. */
 export type DayCounts = Partial<Record<Marker, number | boolean | null>>;
 
+export const hasAnyMarker = (days: Readonly<Partial<Record<Day, DayCounts>>> = {}): boolean =>
+  Object.values(days).some((counts) => MARKERS.some((marker) => counts?.[marker]));
+
 /** The days come in whole weeks from a Monday, and each week is a page. */
 export const WEEK = 7;
 
