@@ -22,15 +22,15 @@ export const ShadedTexts = ({ beside, style, children }: Props) => (
 );
 
 /**
- * The `maxFontSizeMultiplier` of a title beside the picture of a card between a page's margins: its widest word must not
- * break. `taken` is what the card's padding, and whatever stands before the title, need of the room.
+ * The `maxFontSizeMultiplier` of a title beside the picture of a card, by default between a page's margins: its widest word
+ * must not break. `taken` is what the card's padding, and whatever stands before the title, need of the room.
  */
-export const growthBeside = (title: string, variant: 'h2' | 'h3' | 'h5', taken: number): number =>
-  largestGrowth(
-    textOf(title),
-    brand.fonts[variant].fontSize,
-    ((Dimensions.get('window').width - 2 * 16) * SHARE) / 100 - taken,
-  );
+export const growthBeside = (
+  title: string,
+  variant: 'h2' | 'h3' | 'h5',
+  taken: number,
+  width = Dimensions.get('window').width - 2 * 16,
+): number => largestGrowth(textOf(title), brand.fonts[variant].fontSize, (width * SHARE) / 100 - taken);
 
 const styles = StyleSheet.create({
   texts: { backgroundColor: dark_background, pointerEvents: 'box-none' },

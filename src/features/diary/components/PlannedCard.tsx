@@ -22,13 +22,14 @@ const { white, green } = brand.colors;
 
 interface Props {
   activity: NotationRecord;
-  /** As wide as the page. */
+  /** With the picture beside the texts, and as wide as the page if it has no `width`. */
   isWide?: boolean;
+  width?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture card of a planned entry. The list that shows it gives it its size. */
-export function PlannedCard({ activity, isWide, style }: Props) {
+export function PlannedCard({ activity, isWide, width, style }: Props) {
   const { data } = activity;
   const title = shownName(data.title || ('activity' in data ? data.activity : ''));
   const program = programOf(data);
@@ -44,15 +45,15 @@ export function PlannedCard({ activity, isWide, style }: Props) {
       label={joinTexts([title, program, when, performed && strings('notations.completed')])}
       onPress={() => openNotation(activity)}
       pressedOpacity={0.8}
-      style={[styles.card, style]}
+      style={[styles.card, { width }, style]}
     >
       <RemotePicture uri={picture} style={isWide ? picturePlace.besideTexts : picturePlace.aboveTexts} />
-      <ShadedTexts beside={isWide} style={styles.texts}>
+      <ShadedTexts beside={isWide} style={[styles.texts, isWide && width ? styles.lowTexts : undefined]}>
         <Text
           variant="h5"
           onPicture
           numberOfLines={2}
-          maxFontSizeMultiplier={isWide ? growthBeside(title, 'h5', 12) : undefined}
+          maxFontSizeMultiplier={isWide ? growthBeside(title, 'h5', 12, width) : undefined}
         >
           {title}
         </Text>
@@ -81,6 +82,8 @@ export function PlannedCard({ activity, isWide, style }: Props) {
 const styles = StyleSheet.create({
   card: { ...brand.styles.pictureCard, justifyContent: 'flex-end', overflow: 'hidden' },
   texts: { gap: 2, padding: 12 },
+  // Room for a title of two lines.
+  lowTexts: { gap: 0, paddingTop: 0, paddingBottom: 10 },
   corner: { position: 'absolute', top: 10, right: 10 },
   ring: {
     width: 26,

@@ -30,7 +30,7 @@ export function UpcomingSection({ paged }: { paged: boolean }) {
       <CardStrip
         items={upcoming}
         keyOf={entryKey}
-        renderCard={(activity) => <PlannedCard activity={activity} style={{ width: 168, height }} />}
+        renderCard={(activity) => <PlannedCard activity={activity} isWide width={270} style={{ height }} />}
         onEndReached={paged ? () => dispatch(loadMoreUpcoming()) : undefined}
       />
     </>

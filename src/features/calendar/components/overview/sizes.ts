@@ -8,4 +8,4 @@ export const CARD_GAP = 12;
 export const TITLE_LINE = 28;
 export const TITLE_HEIGHT = 2 * ROOM - 2 + TITLE_LINE;
 
-export const CARD_HEIGHTS = { campaign: 78, challenge: 90, program: 104, upcoming: 124 };
+export const CARD_HEIGHTS = { campaign: 78, challenge: 90, program: 104, upcoming: 92 };
