@@ -56,6 +56,8 @@ export function LogExercisesScene() {
             data={rows}
             keyExtractor={(_, index) => String(index)}
             renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
+            // The dragged row has a shadow.
+            shouldUpdateActiveItem
             onReorder={({ from, to }) => store(moveRow(rows, from, to))}
             initialNumToRender={16}
             automaticallyAdjustKeyboardInsets={automaticallyAdjustKeyboardInsets}

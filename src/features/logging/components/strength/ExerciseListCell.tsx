@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsActive } from 'react-native-reorderable-list';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { blockEndAfter, copyRow, type ExerciseListRow, moveRow, removeBlock, splice } from '../../exerciseRows';
@@ -16,6 +17,7 @@ interface Props {
 
 /** One row of the list, on its share of a block's card or on a card of its own. */
 export function ExerciseListCell({ row, index, rows, onChange }: Props) {
+  const isDragged = useIsActive();
   const replace = (changed: ExerciseListRow) => onChange(splice(rows, index, 1, changed));
   const remove = () => onChange(splice(rows, index, 1));
 
@@ -55,7 +57,7 @@ export function ExerciseListCell({ row, index, rows, onChange }: Props) {
       />
     </View>
   ) : (
-    <View style={[styles.sides, !inBlock && [styles.top, styles.bottom]]}>
+    <View style={[styles.sides, !inBlock && [styles.top, styles.bottom], isDragged && styles.dragged]}>
       <LogExercisesItem
         exercise={row}
         moves={moves}
@@ -71,13 +73,8 @@ const radius = brand.styles.shadowedRoundedCard.borderRadius;
 
 const styles = StyleSheet.create({
   bare: { marginHorizontal: 16 },
-  sides: {
-    marginHorizontal: 16,
-    borderLeftWidth: 1,
-    borderRightWidth: 1,
-    borderColor: brand.colors.border,
-    backgroundColor: brand.colors.container_background,
-  },
-  top: { marginTop: 5, borderTopWidth: 1, borderTopLeftRadius: radius, borderTopRightRadius: radius },
-  bottom: { marginBottom: 5, borderBottomWidth: 1, borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  sides: { marginHorizontal: 16, backgroundColor: brand.colors.container_background },
+  top: { marginTop: 5, borderTopLeftRadius: radius, borderTopRightRadius: radius },
+  bottom: { marginBottom: 5, borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  dragged: brand.styles.shadowedRoundedCard,
 });
