@@ -69,6 +69,6 @@ export const chain: TourRow[] = [
   { name: 'chain-booking-rules', edition: 'fendra', route: 'fendraBookingInfoLightbox', shows: 'Booking rules' },
   { name: 'chain-filter', edition: 'fendra', route: 'fendra_filter', shows: '(Harbour)' },
   { name: 'chain-filter-gym', edition: 'fendra', route: 'fendra_filter_gym', shows: 'Old Town' },
-  { name: 'chain-filter-type', edition: 'fendra', route: 'fendra_filter_workout_type', shows: 'Morning Yoga' },
+  { name: 'chain-filter-type', edition: 'fendra', route: 'fendra_filter_workout_type', shows: 'Yoga Flow' },
   { name: 'chain-filter-instructor', edition: 'fendra', route: 'fendra_filter_instructor', shows: 'Clara Winter' },
 ];
