@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { expect, type Locator, type Page } from '@playwright/test';
 import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
-import { holdBack } from './support/page';
+import { holdBack, reword } from './support/page';
 
 /** The last of that name: what is planned also stands among the upcoming activities. */
 const card = (page: Page, title: string) => button(page, new RegExp(`^${title},`)).last();
@@ -83,6 +83,26 @@ test('after a restart nothing moves when the challenges come', async ({ app, pag
   release();
   await expect(challenge).toBeVisible();
   expect(await placeOf('Activity log')).toBe(before);
+});
+
+test("after a restart nothing moves when a campaign's title takes two lines", async ({ app, page }) => {
+  const placeOf = async (name: string) => (await page.getByRole('heading', { name }).boundingBox())?.y;
+  const campaign = button(page, /^Six weeks of sweat for everyone/);
+  const address = /campaignchallenge/;
+  await app.open('training');
+  await expect(button(page, /^Six weeks of sweat/)).toBeVisible();
+  await page.waitForFunction(() => localStorage.getItem('root/home')?.includes('"hasCampaign":true'));
+
+  await reword(page, address, 'sweat","tagline":"Train, collect points and win', 'sweat for everyone","tagline":"Win');
+  const { promise, resolve: release } = Promise.withResolvers<void>();
+  await page.route(address, (route) => promise.then(() => route.fallback()));
+  await page.reload();
+  await expect(button(page, /^Across Europe,/)).toBeVisible();
+  const before = await placeOf('Connected to');
+  await expect(campaign).toHaveCount(0);
+  release();
+  await expect(campaign).toBeVisible();
+  expect(await placeOf('Connected to')).toBe(before);
 });
 
 test('programs and challenges that could not be loaded can be asked for again', async ({ app, page, sandbox }) => {

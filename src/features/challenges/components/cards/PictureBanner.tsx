@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -20,15 +20,17 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
   return (
     <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
       <RemotePicture uri={image} style={picturePlace.besideCorner} />
-      <ShadedTexts beside style={styles.texts}>
-        <Text variant="h5" onPicture numberOfLines={2}>
-          {title}
-        </Text>
-        {text ? (
-          <Text variant="tabText" onPicture numberOfLines={3}>
-            {text}
+      <ShadedTexts beside style={styles.ground}>
+        <View style={styles.texts}>
+          <Text variant="h5" onPicture numberOfLines={2}>
+            {title}
           </Text>
-        ) : null}
+          {text ? (
+            <Text variant="tabText" onPicture numberOfLines={3}>
+              {text}
+            </Text>
+          ) : null}
+        </View>
       </ShadedTexts>
     </Touchable>
   );
@@ -36,5 +38,7 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
 
 const styles = StyleSheet.create({
   card: { ...brand.styles.pictureCard, minHeight: 78, justifyContent: 'flex-end', overflow: 'hidden' },
-  texts: { gap: 2, padding: 12 },
+  // A title in two lines over a short text makes the card no higher, so that its place is known before it has come.
+  ground: { paddingVertical: 9, paddingHorizontal: 12 },
+  texts: { gap: 2, marginVertical: 'auto' },
 });

@@ -20,4 +20,4 @@ export function Campaign() {
   return hadOne && loading ? <View style={styles.card} /> : null;
 }
 
-const styles = StyleSheet.create({ card: { minHeight: 90, marginHorizontal: 16, marginVertical: 12 } });
+const styles = StyleSheet.create({ card: { minHeight: 78, marginHorizontal: 16, marginVertical: 12 } });
