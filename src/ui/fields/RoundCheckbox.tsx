@@ -4,11 +4,12 @@ import { Touchable } from '../buttons/Touchable';
 import { GrowIn } from '../motion/GrowIn';
 import { Picture } from '../Picture';
 
+const SIZE = 35;
+
 interface Props {
   label: string;
   checked?: boolean;
   onPress?: () => void;
-  size?: number;
   /** Fill and border while checked. */
   backgroundColor?: string;
   iconColor?: string;
@@ -18,8 +19,7 @@ interface Props {
 
 /** Keeps no state: the owner says whether it is checked, and what a press does. */
 export function RoundCheckbox(props: Props) {
-  const { label, checked = false, size = 35, backgroundColor = '#CCC', borderColor = '#CCC' } = props;
-  const shape = { width: size, height: size, borderRadius: size / 2 };
+  const { label, checked = false, backgroundColor = '#CCC', borderColor = '#CCC' } = props;
   // A tick that was there at first does not move.
   const [wasOpen, setWasOpen] = useState(!checked);
   if (!checked && !wasOpen) setWasOpen(true);
@@ -36,11 +36,11 @@ export function RoundCheckbox(props: Props) {
     >
       <View
         shouldRasterizeIOS
-        style={[styles.circle, shape, checked ? { backgroundColor, borderColor: backgroundColor } : { borderColor }]}
+        style={[styles.circle, checked ? { backgroundColor, borderColor: backgroundColor } : { borderColor }]}
       >
         {checked ? (
           <Tick>
-            <Picture name="checkmark" size={size * 0.65} color={props.iconColor ?? 'white'} />
+            <Picture name="checkmark" size={SIZE * 0.65} color={props.iconColor ?? 'white'} />
           </Tick>
         ) : null}
       </View>
@@ -50,5 +50,12 @@ export function RoundCheckbox(props: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+  },
 });
