@@ -28,6 +28,8 @@ const headerHeight = (window: number, textScale: number) => clamp(window - 466 *
 
 const { dark_background, page_background } = brand.colors;
 const shade = [withOpacity(dark_background, 0), withOpacity(dark_background, 0.85)] as const;
+/** The edition's own picture is dark just behind the texts, also on a low phone, and its people stay bright. */
+const behindTexts = [0, 0.35] as const;
 
 interface Props {
   /** One of the edition's own unless given. */
@@ -62,7 +64,11 @@ export function HomePage({ picture, header, actions }: Props) {
         )}
         renderHeader={() => (
           <View style={styles.header}>
-            <LinearGradient colors={shade} style={[styles.shade, !picture && styles.lowShade]} />
+            <LinearGradient
+              colors={shade}
+              locations={picture ? undefined : behindTexts}
+              style={[styles.shade, picture ? styles.photoShade : styles.lowShade]}
+            />
             {header}
           </View>
         )}
@@ -106,9 +112,9 @@ const styles = StyleSheet.create({
   disc: { width: 36, borderRadius: 18, backgroundColor: withOpacity(dark_background, 0.5) },
   // The page scrolls from its picture too.
   header: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: 16, pointerEvents: 'box-none' },
-  shade: { ...StyleSheet.absoluteFill, top: '45%', pointerEvents: 'none' },
-  // The edition's own picture is dark behind the texts, and its people stay bright.
-  lowShade: { top: '62%' },
+  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+  photoShade: { top: '45%' },
+  lowShade: { height: 80 },
   heading: { marginHorizontal: 16, marginBottom: 12 },
   // Clear of the buttons.
   news: { paddingBottom: 110 },
