@@ -34,6 +34,8 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
   const hasLowLevel = levels.some(({ value }) => plot.yOf(value) > height - LINE / 2);
   const textTop = height + (hasLowLevel ? LOW_TEXT : 4);
   const markRoom = marks.some(({ text }) => text) ? 18 : 0;
+  // Without a scale beside it, the foot is as wide as the card's other contents.
+  const lineEnd = levels.length > 0 ? plot.right : width;
 
   return (
     <View style={{ height: textTop + markRoom }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -42,7 +44,7 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
           <View aria-hidden style={styles.picture}>
             <Svg width={width} height={textTop} style={styles.lines}>
               {[{ value: plot.yOf.domain()[0] ?? 0 }, ...levels].map(({ value }, index) => (
-                <Line key={index} x1={0} x2={plot.right} y1={plot.yOf(value)} y2={plot.yOf(value)} stroke={groupLine} />
+                <Line key={index} x1={0} x2={lineEnd} y1={plot.yOf(value)} y2={plot.yOf(value)} stroke={groupLine} />
               ))}
             </Svg>
             <Growing>{children(plot)}</Growing>
