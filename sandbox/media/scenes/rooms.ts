@@ -142,7 +142,7 @@ const hall: Draw = (random) => {
   const pose = pick(random, onMats);
   const mat = (color: string) => `<path d="M150 304h330l20 16H130z" fill="${color}"/>`;
   return [
-    wash(0, 500, '#ffffff', '#f3eee4'),
+    wash(0, 500, '#f0d5c6', '#f7e6da'),
     times(
       4,
       (at) =>

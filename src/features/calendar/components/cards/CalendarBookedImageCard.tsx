@@ -13,6 +13,7 @@ import { isPersonal } from '@/store/booking/chain/ownBookings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
+import { CardTitle } from './CardTitle';
 import { cardLooks, raised } from './cardLooks';
 
 const CLASS_ICON = 4;
@@ -40,7 +41,7 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
     >
       <RemotePicture uri={heroImageUrl(CLASS_ICON)} style={styles.picture} />
       <View style={styles.texts}>
-        <Text numberOfLines={1}>{title}</Text>
+        <CardTitle variant="fendra" title={title} />
         <Text size={12} numberOfLines={1}>{`${length} | ${kind}`}</Text>
         <Text size={12} color={brand.colors.light_text} numberOfLines={1}>
           {center}
@@ -52,6 +53,6 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: cardLooks.fendra.picture, height: 64, backgroundColor: brand.colors.tint },
-  texts: { flex: 1, gap: 2 },
+  picture: { width: cardLooks.fendra.picture, alignSelf: 'stretch', backgroundColor: brand.colors.tint },
+  texts: { flex: 1, gap: 2, paddingVertical: 6 },
 });
