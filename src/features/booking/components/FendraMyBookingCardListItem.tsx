@@ -54,8 +54,8 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
         <Text variant="smallBody" color={brand.colors.light_text} style={styles.length}>
           {length}
         </Text>
-        <View style={[styles.day, !!nearDay && styles.near]}>
-          <Text variant="h8" color={nearDay ? brand.colors.onPrimary : brand.colors.primary} numberOfLines={1}>
+        <View style={styles.day}>
+          <Text variant="h8" color={brand.colors.primary} numberOfLines={1}>
             {day}
           </Text>
         </View>
@@ -86,6 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: brand.pillRadius,
     backgroundColor: brand.colors.tint,
   },
-  near: { backgroundColor: brand.colors.primary },
   what: { gap: 2 },
 });
