@@ -11,6 +11,7 @@ import type { ListStates } from '@/ui/lists/listBehaviour';
 import { nativeDriver } from '@/ui/motion/nativeDriver';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import type { DayColumn } from '../brp/freeTimes';
 
 interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
@@ -58,21 +59,25 @@ function TimeButton({ row, slot, onPick }: { row: number; slot: Timeslot; onPick
 
 /** Seven days side by side, each with its free times below. Only the rows in sight are drawn. */
 export function WeekOfTimes({ columns, onPick, ...states }: Props) {
+  const today = useToday();
   const largestText = useLargestText();
   const rows = Array.from({ length: Math.max(...columns.map(({ slots }) => slots.length)) }, (_, row) => row);
   return (
     <View style={styles.page}>
       <View style={styles.heads}>
-        {columns.map(({ day }) => (
-          <View key={day} style={styles.head}>
-            <Text variant="smallBody" numberOfLines={1} maxFontSizeMultiplier={largestText}>
-              {dateText(day, 'ddd')}
-            </Text>
-            <Text variant="header" maxFontSizeMultiplier={largestText}>
-              {dateText(day, 'DD')}
-            </Text>
-          </View>
-        ))}
+        {columns.map(({ day }) => {
+          const color = day < today ? brand.colors.light_text : undefined;
+          return (
+            <View key={day} style={styles.head}>
+              <Text variant="smallBody" color={color} numberOfLines={1} maxFontSizeMultiplier={largestText}>
+                {dateText(day, 'ddd')}
+              </Text>
+              <Text variant="header" color={color} maxFontSizeMultiplier={largestText}>
+                {dateText(day, 'DD')}
+              </Text>
+            </View>
+          );
+        })}
       </View>
       <List
         {...states}
