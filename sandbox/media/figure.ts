@@ -1,6 +1,6 @@
 import { drawFront } from './front';
 import { at, direction, joint, limb } from './limbs';
-import { bench, load, wall } from './loads';
+import { bench, dumbbell, load, wall } from './loads';
 import { type Look, looks } from './looks';
 import { type Move, moves, type Point, type Pose, reach } from './moves';
 import { quietHue } from './quietHue';
@@ -44,6 +44,8 @@ const head = ({ skin, hair, cut }: Look, centre: Point, neck: number) =>
   `<g transform="translate(${at(centre)}) rotate(${neck.toFixed(1)})"><path d="M-13-4C-13-22 13-22 13-4l4 6-4 2C12 14 6 18 0 17-8 16-13 8-13-4z" fill="${skin}"/>
   ${face}<path d="${cut}" fill="${hair}"/></g>`;
 
+const farLoad = ({ holds, farHand }: Pose) => (holds === 'dumbbell' && farHand ? dumbbell(farHand, -10) : '');
+
 /** Someone on a floor at y = 310. */
 export function drawPerson(pose: Pose, look: Look): string {
   if (pose.isFront) return drawFront(pose, look);
@@ -53,7 +55,7 @@ export function drawPerson(pose: Pose, look: Look): string {
   return [
     pose.bench ? bench(pose.bench, pose.backrest) : '',
     pose.wall ? wall(pose.wall) : '',
-    far((farHand ? arm(look, shoulder, farHand) : '') + leg(look, hip, farFoot)),
+    far((farHand ? arm(look, shoulder, farHand) + farLoad(pose) : '') + leg(look, hip, farFoot)),
     leg(look, hip, foot),
     limb(look.skin, shoulder, 8, reach(shoulder, neck, 24), 6.5),
     `<path transform="translate(${at(hip)}) rotate(${lean.toFixed(1)}) scale(${look.build ?? 1} 1)" d="M-15.5 4C-15-24-19-48-17-83a17 17 0 0 1 34 0C19-58 14-30 15.5 4z" fill="${look.top}"/>`,
@@ -68,15 +70,38 @@ export function drawPerson(pose: Pose, look: Look): string {
 export const drawFigure = (move: Move, t: number): string =>
   drawPerson(moves[move](t), looks[Object.keys(moves).indexOf(move) % looks.length] ?? looks[0]);
 
+/** All that has to stay in sight of a pose, as points with 20 around them. */
+function outline({ isFront, hip, shoulder, hand, foot, farFoot = foot, farHand = hand, neck, holds }: Pose): Point[] {
+  const head = reach(shoulder, neck ?? direction(hip, shoulder) + 6, 38);
+  const points = [hip, head, hand, farHand, foot, farFoot];
+  if (!isFront) return points;
+  const end: Point = [holds === 'barbell' ? 420 : 316, hand[1]];
+  return [...points, end].flatMap(([x, y]): Point[] => [
+    [x, y],
+    [632 - x, y],
+  ]);
+}
+
+/** As large as the square in a picture's middle holds a whole repetition: its size, its middle, and the floor's height. */
+function closeUp(move: Move): { size: number; middle: number; floor: number } {
+  const points = [0, 0.25, 0.5, 0.75, 1].flatMap((t) => outline(moves[move](t)));
+  const across = points.map(([x]) => x);
+  const [left, right] = [Math.min(...across) - 20, Math.max(...across) + 20];
+  const height = 336 - Math.min(...points.map(([, y]) => y));
+  const size = Math.min(306 / height, 332 / (right - left), 1.25);
+  return { size, middle: (left + right) / 2, floor: Math.min(328, 230 + (height * size) / 2) };
+}
+
 /** One frame of a move, 640 by 360, in a studio of the move's own colour. */
 export function drawMove(move: Move, t: number): string {
   const hue = quietHue(Object.keys(moves).indexOf(move));
   const tint = (saturation: number, lightness: number) => `hsl(${hue},${saturation}%,${lightness}%)`;
+  const { size, middle, floor } = closeUp(move);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 0 640 360">
-    <rect width="640" height="360" fill="${tint(26, 84)}"/><circle cx="320" cy="196" r="158" fill="${tint(34, 92)}"/>
+    <rect width="640" height="360" fill="${tint(26, 84)}"/><circle cx="320" cy="188" r="172" fill="${tint(34, 92)}"/>
     <path d="M40 70h84v150H40zM82 70v150M40 145h84" fill="${tint(36, 95)}" stroke="${tint(20, 74)}" stroke-width="5"/>
-    <rect y="304" width="640" height="56" fill="${tint(18, 68)}"/>
+    <g transform="translate(0 ${(floor - 317).toFixed(1)})"><rect y="304" width="640" height="160" fill="${tint(18, 68)}"/>
     <path d="M566 272q-40-30-30-78 30 24 30 78 0-70 22-104 14 56-22 104 22-44 50-46-10 38-50 46" fill="#4f9a78"/>
-    <path d="M544 270h44l-7 44h-30z" fill="#fbf7f0"/><rect x="170" y="316" width="300" height="10" rx="5" fill="${tint(26, 42)}"/>
-    <g transform="translate(38.4 44) scale(.88)">${drawFigure(move, t)}</g></svg>`;
+    <path d="M544 270h44l-7 44h-30z" fill="#fbf7f0"/><rect x="150" y="316" width="340" height="10" rx="5" fill="${tint(26, 42)}"/></g>
+    <g transform="translate(320 ${floor.toFixed(1)}) scale(${size.toFixed(3)}) translate(${(-middle).toFixed(1)} -310)">${drawFigure(move, t)}</g></svg>`;
 }

@@ -1,5 +1,5 @@
 import { drawFace } from './drawings';
-import { direction, disc, joint, limb } from './limbs';
+import { direction, disc, joint, limb, line } from './limbs';
 import { barbell, dumbbell, kettlebell, posts } from './loads';
 import type { Look } from './looks';
 import type { Point, Pose } from './moves';
@@ -31,7 +31,8 @@ function arm({ skin, top, sleeves, build = 1 }: Look, height: number, { hand, ho
   ].join('');
 }
 
-const mirrored = (half: string) => `${half}<g transform="matrix(-1 0 0 1 ${2 * MIDDLE} 0)">${half}</g>`;
+const mirror = (half: string) => `<g transform="matrix(-1 0 0 1 ${2 * MIDDLE} 0)">${half}</g>`;
+const mirrored = (half: string) => half + mirror(half);
 
 /** Someone who faces us. */
 export function drawFront(pose: Pose, look: Look): string {
@@ -40,6 +41,7 @@ export function drawFront(pose: Pose, look: Look): string {
     shoulder: [, shoulder],
     hand,
     foot,
+    farFoot,
     holds,
   } = pose;
   const { skin, hair, top, build = 1, front } = look;
@@ -49,13 +51,14 @@ export function drawFront(pose: Pose, look: Look): string {
   return [
     holds === 'bar' ? posts : '',
     `${head}<path d="${front[0]}" fill="${hair}"/></g>`,
-    mirrored(leg(look, hip, foot)),
+    farFoot ? leg(look, hip, foot) + mirror(leg(look, hip, farFoot)) : mirrored(leg(look, hip, foot)),
     `<path transform="translate(${MIDDLE} ${hip}) scale(${build} ${size.toFixed(3)})" d="M-23 5C-22-14-16-34-17-52-19-66-24-74-25-84-22-95-10-97 0-97S22-95 25-84C24-74 19-66 17-52 16-34 22-14 23 5q-23 6-46 0z" fill="${top}"/>`,
     limb(skin, [MIDDLE, shoulder - 6], 8, [MIDDLE, shoulder - 20 + (1 - size) * 16], 7),
     mirrored(arm(look, shoulder, pose)),
     `${head}${drawFace(skin, hair, front[1])}</g>`,
     holds === 'barbell' ? barbell(hand[1]) : '',
     holds === 'kettlebell' ? kettlebell([MIDDLE, hand[1]], 180) : '',
+    holds === 'cable' ? mirrored(line('#8e99ad', 4, hand, [MIDDLE + 260, -60])) : '',
     mirrored(disc(skin, 6.5, hand)),
   ].join('');
 }

@@ -2,7 +2,7 @@ export type Point = readonly [x: number, y: number];
 
 /** A figure from the side, facing right, on a floor at y = 310. Elbows and knees follow from the rest. */
 export interface Pose {
-  /** Facing us instead. The hand and the foot are those at the right, and the others mirror them. */
+  /** Facing us instead. The hand and the foot are those at the right, and the others mirror them, or the far foot. */
   isFront?: true;
   hip: Point;
   shoulder: Point;
@@ -12,7 +12,7 @@ export interface Pose {
   farHand?: Point;
   /** The direction of the neck, when it is not that of the back. */
   neck?: number;
-  /** A bar hangs from above, and stands on posts before who faces us. A cable comes from ahead. */
+  /** A bar hangs from above, and stands on posts before who faces us. A cable comes from ahead, or two from both sides. */
   holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable' | 'racket' | 'gloves' | 'wheelchair';
   /** The middle of the bench that they lie or sit on. */
   bench?: Point;
@@ -75,7 +75,7 @@ export const moves = {
   },
   row(t) {
     const body = trunk([274, 194], 62);
-    return { ...body, hand: between(reach(body.shoulder, 180, ARM), [322, 198], t), holds: 'dumbbell' };
+    return { ...body, hand: between(reach(body.shoulder, 180, ARM), [322, 198], t), neck: 84, holds: 'dumbbell' };
   },
   press: (t) => ({ ...facing(174, 88, 0, 'dumbbell'), hand: between([366, 74], [350, 0], t) }),
   curl: (t) => ({ ...facing(174, 88, 0, 'dumbbell'), hand: between([354, 180], [360, 102], t) }),
@@ -172,6 +172,50 @@ export const moves = {
     ...facing(mix(174, 180, t), mix(88, 94, t), 0),
     ...{ hand: reach([336, mix(89, 95, t)], mix(168, 24, t), 92), foot: [mix(330, 368, t), 301] },
   }),
+  fly(t) {
+    const body = benchPress(t, -90, 'dumbbell');
+    const [x, y] = body.shoulder;
+    const farHand = between([x + 4, y - 92], [x - 74, y - 48], t);
+    return { ...body, hand: between([x + 14, y - 90], [x + 82, y - 34], t), farHand };
+  },
+  deadbug: (t) => ({
+    ...{ hip: [322, 291], shoulder: [236, 291], neck: -84 },
+    ...{ hand: [250, 200], farHand: reach([236, 291], mix(6, -50, t), ARM) },
+    ...{ foot: between([392, 214], [444, 270], t), farFoot: [388, 216] },
+  }),
+  sideplank(t) {
+    const body = board(mix(76, 68, t));
+    return { ...body, hand: [body.shoulder[0], 301], farHand: reach(body.shoulder, 0, ARM) };
+  },
+  frontraise: (t) => ({ ...trunk(upright, -2), hand: reach([313, 88], mix(172, 86, t), ARM), holds: 'dumbbell' }),
+  reversefly: (t) => ({ ...facing(206, 156, 0, 'dumbbell'), hand: reach([336, 157], mix(176, 90, t), 90) }),
+  goblet(t) {
+    const shoulder = mix(88, 150, t);
+    return { ...facing(mix(174, 232, t), shoulder, 0, 'kettlebell'), hand: [325, shoulder + 26] };
+  },
+  twist(t) {
+    const hand = between([320, 222], [304, 280], t);
+    const farHand: Point = [hand[0] + 8, hand[1] - 4];
+    return { ...trunk([296, 284], -28), hand, farHand, foot: [396, 258], farFoot: [404, 252] };
+  },
+  thruster: (t) => facing(mix(232, 174, t), mix(150, 88, t), mix(154, 2, t), 'barbell'),
+  carry: (t) => ({
+    ...{ ...trunk([316, 177], 3), hand: [318, 184], holds: 'dumbbell' },
+    ...{ foot: between([354, 300], [278, 296], t), farFoot: between([278, 296], [354, 300], t) },
+  }),
+  facepull: (t) => ({ ...trunk(upright, mix(2, -4, t)), hand: between([396, 108], [348, 66], t), holds: 'cable' }),
+  crossover: (t) => ({ ...facing(174, 88, 0, 'cable'), hand: between([412, 62], [365, 170], t) }),
+  abduction: (t) => ({
+    ...facing(174, 88, 180),
+    hand: [348, 168],
+    foot: between([338, 301], [412, 276], t),
+    farFoot: [326, 301],
+  }),
+  boxjump(t) {
+    const body = trunk(between([236, 236], [334, 162], t), mix(40, 24, t));
+    const foot: Point = [mix(270, 350, t), mix(301, 240, t) - 60 * Math.sin(Math.PI * t)];
+    return { ...body, foot, hand: reach(body.shoulder, mix(210, 80, t), ARM), bench: [356, 262] };
+  },
 } satisfies Record<string, (t: number) => Pose>;
 
 export type Move = keyof typeof moves;
