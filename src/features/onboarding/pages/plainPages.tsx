@@ -62,7 +62,7 @@ export function UserOnboardingConnection({ handleNext }: PageProps) {
       heading={strings('home.connections.title')}
       buttons={
         <>
-          <LinearGradient colors={[withOpacity(ground, 0), ground]} style={styles.fade} />
+          <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.6]} style={styles.fade} />
           <NextButton onPress={handleNext} />
         </>
       }
@@ -85,6 +85,6 @@ export function UserOnboardingDone({ handleNext }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the room below the last card, which it leaves clear.
+  // As high as the room below the last card, which it leaves clear. It ends early, before a row shows through.
   fade: { position: 'absolute', top: -20, left: 0, right: 0, height: 20, pointerEvents: 'none' },
 });
