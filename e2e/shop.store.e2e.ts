@@ -52,7 +52,7 @@ test('a paid plan is not sold again before the service says that it is paid, and
   const doubt = page.getByText('could not be checked yet');
   await expect(doubt).toBeVisible();
   await expect(button(page, '495 SEK')).toHaveAttribute('aria-busy', 'true');
-  // The page's end can be read above the notice, its edge and the fade.
+  // The page's end can be read above the notice and its edge.
   await expect(async () => {
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 3000);

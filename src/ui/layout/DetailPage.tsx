@@ -32,8 +32,8 @@ export function DetailPage(props: Props) {
   const { title, picture, isPictureBehind, headerHeight = 165, menu, buttons, header, footer, children } = props;
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   const [footerHeight, setFooterHeight] = useState(0);
-  // A notice may join the buttons. The page fades out above them.
-  const body = [styles.body, !!footer && { paddingBottom: footerHeight + 40 }];
+  // A notice may join the buttons.
+  const body = [styles.body, !!footer && { paddingBottom: footerHeight + 24 }];
   return (
     <KeyboardRoom>
       <FocusAwareStatusBar barStyle="light-content" />

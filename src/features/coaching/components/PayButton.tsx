@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { pageOnTop } from '@/navigation/AppNavigation';
@@ -55,7 +54,7 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
   const pay = useSubmit(open);
 
   return (
-    <FloatingButtons ground={brand.colors.page_background}>
+    <FloatingButtons>
       <FloatingButton
         text={strings('home.active_program.pay_now')}
         colorPreset="primary"

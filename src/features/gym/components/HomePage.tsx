@@ -26,7 +26,7 @@ const BAR = 60;
 /** On a low phone, and with a larger text, the title of the first news still shows above the buttons. */
 const headerHeight = (window: number, textScale: number) => clamp(window - 466 * textScale, 136 * textScale, 250);
 
-const { dark_background, page_background } = brand.colors;
+const { dark_background } = brand.colors;
 const shade = [withOpacity(dark_background, 0), withOpacity(dark_background, 0.85)] as const;
 /** The edition's own picture is dark just behind the texts, also on a low phone, and its people stay bright. */
 const behindTexts = [0, 0.35] as const;
@@ -91,7 +91,7 @@ export function HomePage({ picture, header, actions }: Props) {
         )}
       </ParallaxHeader>
       {actions.length > 0 ? (
-        <FloatingButtons ground={page_background}>
+        <FloatingButtons>
           {actions.map(({ text, run }, index) => (
             <FloatingButton
               key={text}

@@ -1,4 +1,3 @@
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
 import type { ActiveWorkout } from '@/store/player/items';
@@ -12,7 +11,7 @@ export function ResumeButton({ unsent }: { unsent: ActiveWorkout }) {
   const { duration_millis: _, ...begun } = unsent;
   const resume = () => dispatch(openPlayer(begun));
   return (
-    <FloatingButtons ground={brand.colors.page_background}>
+    <FloatingButtons>
       <FloatingButton colorPreset="primary" text={strings('workout.resume_alert.resume_button')} onPress={resume} />
     </FloatingButtons>
   );

@@ -15,7 +15,7 @@ export function CoachProductFloatingButton({ program }: { program: ActiveProgram
   if (status === 'accepted' && payment_link) return <PayButton program={program} />;
   if (status !== 'denied') return null;
   return (
-    <FloatingButtons ground={brand.colors.page_background}>
+    <FloatingButtons>
       <OutlineButton
         size="large"
         color={brand.colors.error}

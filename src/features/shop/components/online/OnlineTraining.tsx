@@ -113,7 +113,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
         )}
       />
       {coach ? <Portrait uri={coach.user.image} name={coachName} scrollY={scrollY} /> : null}
-      <FloatingButtons ground={page_background}>
+      <FloatingButtons>
         <FloatingButton
           text={strings(status ? chipOf(status).text : ask ? 'retry' : 'shop.choose_plan')}
           colorPreset="primary"

@@ -44,7 +44,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
   };
 
   return (
-    <FloatingButtons ground={brand.colors.page_background}>
+    <FloatingButtons>
       {payment.retry ? <UncheckedPayment onRetry={payment.retry} /> : null}
       <FloatingButton
         shared={canPlan}

@@ -1,5 +1,4 @@
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
-import { brand } from '@/config/style';
 import { openPlayer } from '@/features/player/openPlayer';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
@@ -31,7 +30,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
   const plan = async (day: Day) => templateId !== undefined && dispatch(planTemplate(templateId, day));
 
   return (
-    <FloatingButtons ground={brand.colors.page_background}>
+    <FloatingButtons>
       <FloatingButton
         shared={canPlan}
         text={strings(hasItems ? 'workout.perform_workout' : 'workout.save_as_performed')}
