@@ -34,7 +34,7 @@ export function Scene({ step, title, paragraph, children, buttonDisabled, saving
         contentContainerStyle={styles.content}
         footer={
           <View style={styles.foot}>
-            <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} />
+            <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} locations={[0, 0.6]} style={styles.fade} />
             <GradientButton
               size="large"
               colorPreset="primary"
