@@ -52,7 +52,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: brand.colors.border,
     backgroundColor: brand.colors.container_background,
-    pointerEvents: 'box-none',
   },
   button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
   title: { fontFamily: brand.fonts.header.fontFamily },
