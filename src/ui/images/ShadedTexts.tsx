@@ -45,10 +45,13 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Where the picture of a card or header stands: before its texts, in a column. */
+/**
+ * Where the picture of a card or header stands: before its texts, in a column. Beside them it reaches a point out of its
+ * card, whose ground would else show as a line where the phone rounds widths.
+ */
 export const picturePlace = StyleSheet.create({
   aboveTexts: { flex: 1 },
-  besideTexts: { position: 'absolute', top: 0, left: `${SHARE + GAP}%`, right: 0, bottom: 0 },
+  besideTexts: { position: 'absolute', top: 0, left: `${SHARE + GAP}%`, right: -1, bottom: 0 },
   // It begins behind the texts' ground. So whoever is in its middle stands clear of what is in the card's corner.
-  besideCorner: { position: 'absolute', top: 0, left: '51%', right: 0, bottom: 0 },
+  besideCorner: { position: 'absolute', top: 0, left: '51%', right: -1, bottom: 0 },
 });
