@@ -86,6 +86,8 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const Texts = hasCaption ? ShadedTexts : Fragment;
   const designed = barTop + NAV_BAR + (isLow ? 0 : (props.headerHeight ?? 216 - barTop));
   const { height, isMeasured, contents } = useContentsHeight(designed);
+  // The camera hides the picture's top. So it reaches on behind the texts' ground, and whoever is in its middle stands lower.
+  const below = (barTop * 2) / 3;
   const distance = height - barTop - NAV_BAR;
   const depth = height + (hideTabs ? 0 : TABS_HEIGHT) + (hideFilters ? 0 : FILTER_BAR_HEIGHT);
   const start = USES_INSET ? -depth : 0;
@@ -161,7 +163,12 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
           >
             {hasCaption ? (
               // The texts' ground may be lower than the bar, in which no strip of the picture stays.
-              <Animated.View style={[styles.picture, { height: barTop + PICTURE + 1, opacity: turning(1, 0) }]}>
+              <Animated.View
+                style={[
+                  styles.picture,
+                  { height: barTop + PICTURE + 1 + below, marginBottom: -below, opacity: turning(1, 0) },
+                ]}
+              >
                 {backdrop}
               </Animated.View>
             ) : null}
