@@ -104,7 +104,7 @@ export const store: TourRow[] = [
   { name: 'user-shops', edition: 'pelno', route: 'userShops', who: 'new', shows: 'Channels' },
   front('brand-store', 'zenvik', 'wl_store_start'),
   front('brand-store-vollaro', 'vollaro', 'wl_store_start'),
-  front('brand-store-kovanta', 'kovanta', 'wl_store_start'),
+  { name: 'brand-store-kovanta', edition: 'kovanta', route: 'wl_store_start', shows: 'Included' },
   { name: 'brand-store-quillon', edition: 'quillon', route: 'store_start', shows: 'Included' },
   {
     name: 'brand-store-ostavo',

@@ -4,12 +4,13 @@ import { fill, type Shape } from './drawing';
 type Joints = readonly number[];
 
 /** Someone some 280 high. `head` moves to its middle, `rest` is the outline of longer hair and of what they hold. */
-export type Pose = { near: Joints; far: Joints; head: string; rest?: string };
+export type Pose = { near: Joints; far: Joints; head: string; rest?: string; skin?: string };
 
 /** Between which joints it lies, how wide it is at each end, and how far it reaches. */
 type Bone = readonly [start: number, from: number, end: number, to: number, share?: number];
 
-const SKIN = '#EDBB94';
+const FAIR = '#EDBB94';
+const BROWN = '#B47B52';
 
 const arm: Bone[] = [
   [0, 10, 1, 8.5],
@@ -40,15 +41,15 @@ const draw = (bones: Bone[], joints: Joints): string =>
     })
     .join('');
 
-export const athlete = ({ near, far, head, rest = '' }: Pose, dark: string, shirt: string): Shape[] => {
+export const athlete = ({ near, far, head, rest = '', skin = FAIR }: Pose, dark: string, shirt: string): Shape[] => {
   const farArm = draw(arm, far);
   // Whoever faces us has both arms before the shirt.
   const [face, hair, behind, before] = near[0] === far[0] ? [PROFILE, CROP, farArm, ''] : [FACE, FRINGE, '', farArm];
   return [
-    fill(behind + draw(leg, far) + draw(leg, near) + head + face, SKIN),
+    fill(behind + draw(leg, far) + draw(leg, near) + head + face, skin),
     fill(draw(trunk, far) + draw(trunk, near), shirt),
     fill(draw(shortsAndShoe, far) + draw(shortsAndShoe, near) + head + hair + rest, dark),
-    fill(before + draw(arm, near), SKIN),
+    fill(before + draw(arm, near), skin),
   ];
 };
 
@@ -81,6 +82,7 @@ export const runners: readonly [Pose, Pose, Pose] = [
     far: [18, -220, -28, -210, -20, -164, 0, -136, -8, -74, -66, -92, -74, -78],
     head: 'M30-256',
     rest: CURLS,
+    skin: BROWN,
   },
 ];
 
@@ -89,6 +91,7 @@ export const dancers: readonly [Pose, Pose, Pose] = [
     near: [16, -218, 58, -222, 54, -268, 9, -134, 50, -116, 28, -60, 38, -48],
     far: [-16, -218, -58, -222, -54, -268, -9, -134, -12, -72, -10, -12, -20, -7],
     head: 'M0-258',
+    skin: BROWN,
   },
   {
     near: [16, -216, 58, -232, 96, -262, 9, -128, 40, -70, 72, -12, 86, -7],
@@ -115,6 +118,7 @@ export const yogis: readonly [Pose, Pose] = [
     near: [16, -218, 36, -264, 3, -312, 9, -134, 62, -104, 10, -80, 4, -64],
     far: [-16, -218, -36, -264, -3, -312, -9, -134, -6, -72, -4, -12, -14, -7],
     head: 'M0-258',
+    skin: BROWN,
   },
 ];
 
@@ -130,6 +134,7 @@ export const players: readonly [Pose, Pose] = [
     far: [14, -196, 18, -149, 60, -140, -12, -114, -14, -52, -68, -18, -58, -7],
     head: 'M28-230',
     rest: `M100-235${RACKET}`,
+    skin: BROWN,
   },
 ];
 
