@@ -219,7 +219,8 @@ test('an order that has run out is made anew, which the member hears before they
 }) => {
   await app.open('booking-checkout-valuecard');
   await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
-  await sandbox.rule({ method: 'GET', path: 'brp/orders', status: 404, times: 2 });
+  // Some systems say so of an order that they no longer know.
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', status: 400, times: 2 });
   await press(page, 'Book');
   await app.answerAlert('Your order has changed');
   await press(page, 'Book');
@@ -336,6 +337,24 @@ test('a value card whose answers were lost shows what it pays before a coupon is
   await expect(page.getByText('SEK 0.00')).toBeVisible();
   await expect(card).toBeChecked();
   expect(await sandbox.requests('coupons')).toEqual([]);
+});
+
+test('an order that has run out leaves its discount code valid, and the next order takes it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout-valuecard');
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  await field(page, 'Add Discount Code').fill('10% & more');
+  await sandbox.rule({ path: 'coupons', status: 404, body: { errorCode: 'ORDER_NOT_FOUND' } });
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', status: 404, times: 2 });
+  await press(page, 'Add');
+  await app.answerAlert('Your order has changed');
+  await expect(page.getByText('Invalid Discount Code')).toHaveCount(0);
+  await press(page, 'Add');
+  await expect(button(page, 'Remove')).toBeVisible();
 });
 
 test('a price that has changed is shown before it is paid', async ({ app, page }) => {
@@ -478,4 +497,27 @@ test('a time that an order still holds is offered to its own member, who goes on
   await pick();
   await expect(page.getByText('SEK 695.00').first()).toBeVisible();
   expect(await sandbox.requests('POST /brp/orders$')).toHaveLength(1);
+});
+
+test('who has been on a payment page is asked before they pay for the same time with another trainer', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-times');
+  const times = button(page, /, \d+:\d\d$/);
+  await press(page, /Anyone$/, 'Marcus Wik');
+  const time = await times.first().getAttribute('aria-label');
+  await times.first().click();
+  await openPaymentPage(page);
+  await page.frameLocator('iframe').getByText('kr').click();
+  await press(page, 'Back');
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  // She works all day.
+  await press(page, 'Back', /Marcus Wik$/, 'Ebba Holm', time ?? '');
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await press(page, 'Book');
+  await app.answerAlert('may still be on its way', 'Cancel');
+  // His order is kept, and not taken for hers.
+  expect(await sandbox.requests('POST /brp/orders$')).toHaveLength(2);
 });

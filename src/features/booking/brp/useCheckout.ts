@@ -123,8 +123,10 @@ export function useCheckout(purchase: Purchase, onPaid: OrderEvents['onPaid']) {
         try {
           show(await BrpPurchaseService.addCouponToOrder(id, name));
         } catch (failure) {
+          const latest = await refresh(id);
+          if (latest === null) return;
           // Perhaps only the answer was lost.
-          const isTaken = refusalOf(failure) === undefined && (await refresh(id))?.couponDiscount?.amount;
+          const isTaken = refusalOf(failure) === undefined && latest?.couponDiscount?.amount;
           if (!isTaken) return setCouponError(couponErrorOf(failure));
         }
         setCoupon(name);

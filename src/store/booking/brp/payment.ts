@@ -15,7 +15,7 @@ import { BRP_ORDER_CHANGED, BRP_ORDER_DROPPED, type BrpPayment, isLate, mayBePai
 type Ending = 'paid' | 'unpaid' | 'gone';
 
 export const nullIfGone = (failure: unknown) => {
-  if (failure instanceof ResponseError && [403, 404, 410].includes(failure.status)) return null;
+  if (failure instanceof ResponseError && [400, 403, 404, 410, 422].includes(failure.status)) return null;
   throw failure;
 };
 
@@ -141,11 +141,16 @@ export const endEarlierPayment = (): Thunk<boolean> => async (dispatch, getState
   });
 };
 
+/** A service and its time are the same with another trainer, who is named last. */
+const withoutTrainer = (goods?: string) => goods?.replace(/,[^,]*$/, '');
+
 /** Whether the same may be paid already, in this order or another. Once that is known, it is bought again on purpose. */
 export const mayPayTwice =
   (goods: string): SyncThunk<boolean> =>
   (_dispatch, getState) =>
-    getState().brp.orders.some((one) => one.goods === goods && one.state !== 'paid' && mayBePaid(one));
+    getState().brp.orders.some(
+      (one) => withoutTrainer(one.goods) === withoutTrainer(goods) && one.state !== 'paid' && mayBePaid(one),
+    );
 
 /** The order of an earlier checkout that may yet be paid, and so still holds its `goods`: `page` goes on with it. */
 export const takeUpOrder =
