@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { DEMO_COACH_ID } from '../sandbox/coaching/demoIds';
 import { demoSocialIds } from '../sandbox/social/demoIds';
+import { demoTemplateIds } from '../sandbox/workouts/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
@@ -68,6 +69,19 @@ test('tapped notifications of classes leave a chat open with what was typed', as
   await expect(page.getByRole('tab', { name: /^My reservations/ })).toHaveAttribute('aria-selected', 'true');
   await press(page, 'Back', 'Back');
   await expect(message(page)).toHaveValue('See you at six');
+});
+
+test("a payment that ends under a notification's page closes its own page, and not that one", async ({ app, page }) => {
+  await app.open('product-text', { edition: 'zenvik' });
+  await press(page, '49 SEK');
+  const paid = page.frameLocator('iframe').locator('button', { hasText: 'Paid' });
+  await paid.waitFor();
+  await tapPush(page, `/workout_template/${demoTemplateIds.fullBody}`);
+  const opened = button(page, 'Start workout');
+  await expect(opened).toBeVisible();
+  await paid.evaluate((element: HTMLElement) => element.click());
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(opened).toBeVisible();
 });
 
 test('a sent message keeps its row when the service has stored it', async ({ app, page }) => {

@@ -5,6 +5,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { device } from '@/platform/device';
 import { showMessage } from '@/store/dialogs';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -18,18 +19,19 @@ const PAYMENT_OK = 'http://product_payment_ok/';
 const PAYMENT_FAILED = 'http://product_payment_failed/';
 
 /** The app's one web page. Going back leaves it; the page's own history is never walked. */
-export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
+export function GenericWebViewScene({ route }: ScreenProps<'genericWebViewScene'>) {
   const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange, isPayment } = route.params;
   const { isModal, ignoreFendraSafearea, onPaid, onUse } = route.params;
+  const close = useCloseRoute();
   const Page = isPayment ? PaymentPage : WebPage;
 
   const shouldLoad = (address: string) => {
     if (address.startsWith(PAYMENT_OK)) {
       onPaid?.();
-      navigation.goBack();
+      close();
     } else if (address.startsWith(PAYMENT_FAILED)) {
       onUse?.(false);
-      showMessage(strings('shop.card_payment_failed_title'), strings('shop.card_payment_failed'), navigation.goBack);
+      showMessage(strings('shop.card_payment_failed_title'), strings('shop.card_payment_failed'), () => close());
     } else return true;
     return false;
   };
