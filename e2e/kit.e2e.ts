@@ -132,6 +132,29 @@ test('a list is pulled to refresh, pages, and keeps its rows when a page fails',
   await expect(page.getByText('No friends yet')).toBeInViewport();
 });
 
+for (const [entry, name] of [
+  ['about-channel', 'Harbour Studio'],
+  ['coach', 'Nora Falk'],
+  ['group-outsider', 'Padel after work'],
+  ['online-training-fendra', 'PT online'],
+  ['profile', 'Alex Berg'],
+  ['store-channel', 'Run Further'],
+  ['store-featured', 'DISCOVER'],
+] as const) {
+  test(`${entry} scrolls also from the name in its header`, async ({ app, page }) => {
+    await page.setViewportSize({ width: 390, height: 480 });
+    await app.open(entry);
+    // The store explains itself first.
+    if (entry === 'store-featured') await press(page, 'OK');
+    const title = page.getByText(name).filter({ visible: true }).first();
+    const top = async () => (await title.boundingBox())?.y ?? 0;
+    await title.hover({ force: true });
+    const opened = await top();
+    await page.mouse.wheel(0, 300);
+    await expect.poll(top).toBeLessThan(opened - 20);
+  });
+}
+
 test('a header collapses to its bar, and a tab opens it again', async ({ app, page }) => {
   await app.open('kit-header');
   const reviews = tab(page, 'Reviews');

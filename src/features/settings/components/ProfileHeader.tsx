@@ -60,7 +60,7 @@ export function ProfileHeader({ showFacts }: { showFacts: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 10, padding: 20 },
+  header: { alignItems: 'center', gap: 10, padding: 20, pointerEvents: 'none' },
   facts: { alignItems: 'center', gap: 4 },
   line: { flexDirection: 'row', gap: 16 },
 });

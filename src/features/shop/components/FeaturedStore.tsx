@@ -140,7 +140,7 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   ground: { backgroundColor: brand.colors.page_background },
-  header: { gap: 4, paddingHorizontal: 32, paddingBottom: 20 },
+  header: { gap: 4, paddingHorizontal: 32, paddingBottom: 20, pointerEvents: 'none' },
   rows: { gap: 20, paddingVertical: 16 },
   channel: { width: CHANNEL, height: CHANNEL },
 });

@@ -19,7 +19,10 @@ function AddShopButton({ id }: { id: number }) {
   return <OutlineButton text={strings('shop.add_shop_button')} loading={add.busy} onPress={add.run} />;
 }
 
-/** What stands below a shop's picture: who it is, and the ways on. The chain's own shop goes by the chain's logotype. */
+/**
+ * What stands below a shop's picture: who it is, and the ways on. The chain's own shop goes by the chain's logotype. No view
+ * is around both, from which the page wouldn't scroll.
+ */
 export function ShopHeader({ shop }: { shop: ShopRecord }) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const isOwn = useAppSelector((state) => state.shop.userShops.some(({ id }) => id === shop.id));
@@ -27,8 +30,10 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
 
   if (isWL(FENDRA)) {
     return (
-      <View style={styles.header}>
-        <Picture name="logotype" width={120} height={36} />
+      <>
+        <View style={styles.texts}>
+          <Picture name="logotype" width={120} height={36} />
+        </View>
         {isLoggedIn ? (
           <View style={styles.buttons}>
             <OutlineButton text={strings('favorites.title')} onPress={() => ReactNavigationActions.favorites()} />
@@ -40,26 +45,35 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
             ) : null}
           </View>
         ) : null}
-      </View>
+      </>
     );
   }
   return (
-    <View style={styles.header}>
-      <View style={styles.row}>
-        {logo ? (
-          <View style={[styles.badge, { backgroundColor: background_gradient?.top_color }]}>
-            <RemotePicture uri={logo} fit="contain" style={styles.logo} />
-          </View>
+    <>
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          {logo ? (
+            <View style={[styles.badge, { backgroundColor: background_gradient?.top_color }]}>
+              <RemotePicture uri={logo} fit="contain" style={styles.logo} />
+            </View>
+          ) : null}
+          <Text
+            role="heading"
+            variant="h3"
+            onPicture
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.5}
+            style={styles.title}
+          >
+            {name}
+          </Text>
+        </View>
+        {tagline ? (
+          <Text onPicture align="center" numberOfLines={2} maxFontSizeMultiplier={1.5}>
+            {tagline}
+          </Text>
         ) : null}
-        <Text role="heading" variant="h3" onPicture numberOfLines={2} maxFontSizeMultiplier={1.5} style={styles.title}>
-          {name}
-        </Text>
       </View>
-      {tagline ? (
-        <Text onPicture align="center" numberOfLines={2} maxFontSizeMultiplier={1.5}>
-          {tagline}
-        </Text>
-      ) : null}
       <View style={styles.buttons}>
         {hasChannels && isLoggedIn && !isOwn && !config.enableChannelSelector ? <AddShopButton id={id} /> : null}
         <OutlineButton
@@ -67,15 +81,25 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
           onPress={() => ReactNavigationActions.aboutShop({ shop })}
         />
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  texts: { alignItems: 'center', gap: 4, paddingHorizontal: 16, paddingBottom: 16, pointerEvents: 'none' },
   row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
   badge: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   logo: { width: 24, height: 24 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 8 },
+  buttons: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 8,
+    // Closer to the texts than the header's edge is.
+    marginTop: -4,
+    marginHorizontal: 16,
+    marginBottom: 16,
+  },
 });

@@ -29,11 +29,11 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
       picture={header}
       header={
         <View style={styles.header}>
-          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
+          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2} style={styles.passive}>
             {name}
           </Text>
           {tagline ? (
-            <Text onPicture align="center" numberOfLines={2}>
+            <Text onPicture align="center" numberOfLines={2} style={styles.passive}>
               {tagline}
             </Text>
           ) : null}
@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 16,
     paddingBottom: 16,
+    pointerEvents: 'box-none',
   },
+  passive: { pointerEvents: 'none' },
   contact: { marginTop: 8 },
 });

@@ -61,7 +61,14 @@ export function CoachScene({ route }: ScreenProps<'coach'>) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 4, padding: 16 },
+  header: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    padding: 16,
+    pointerEvents: 'none',
+  },
   portrait: { marginBottom: 8, borderWidth: 4, borderColor: white },
   caption: { textTransform: 'uppercase', letterSpacing: 0.8 },
   presentation: { lineHeight: 25 },

@@ -91,7 +91,7 @@ const Points = ({ texts }: { texts: string[] }) => (
 );
 
 const styles = StyleSheet.create({
-  title: { padding: 16 },
+  title: { padding: 16, pointerEvents: 'none' },
   prose: { lineHeight: 22 },
   points: { gap: 4 },
   point: { flexDirection: 'row', gap: 8 },

@@ -61,10 +61,22 @@ export function GroupHeader({ group }: { group: SocialGroupRecord }) {
 
   return (
     <View style={styles.texts}>
-      <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2} style={styles.name}>
+      <Text
+        role="heading"
+        variant="h1"
+        onPicture
+        align="center"
+        numberOfLines={2}
+        style={[styles.name, styles.passive]}
+      >
         {name}
       </Text>
-      <Text onPicture align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
+      <Text
+        onPicture
+        align="center"
+        numberOfLines={isLong ? 2 : undefined}
+        style={[styles.description, styles.passive]}
+      >
         {description}
       </Text>
       {isLong ? (
@@ -97,7 +109,7 @@ function MembershipOffer({ group }: { group: SocialGroupRecord }) {
         <GradientButton {...press} text={strings('social.request_sent')} style={styles.applied} />
       ) : null}
       {group.is_invited ? (
-        <Text onPicture align="center">
+        <Text onPicture align="center" style={styles.passive}>
           {strings('social.join_group_question')}
         </Text>
       ) : null}
@@ -117,6 +129,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     pointerEvents: 'box-none',
   },
+  passive: { pointerEvents: 'none' },
   name: { alignSelf: 'stretch' },
   description: { lineHeight: 20 },
   applied: { opacity: 0.5 },
