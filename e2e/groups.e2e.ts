@@ -67,6 +67,26 @@ test('the name of a group leaves the bell free, also for someone who has applied
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test("a group's name in the collapsed bar is no way in, as the button beneath it was", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('group-outsider');
+  const join = button(page, 'Join group');
+  const top = async () => (await join.boundingBox())?.y ?? 0;
+  const opened = await top();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 600);
+  await expect.poll(top).toBeLessThan(44);
+  const { x, y, width, height } = (await join.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, -600);
+  await expect.poll(top).toBe(opened);
+  expect(await sandbox.requests('join')).toEqual([]);
+});
+
 test('a large group lists each member once, and keeps its place while a profile is open', async ({ app, page }) => {
   test.slow();
   await app.open('group-large');

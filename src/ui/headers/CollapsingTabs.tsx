@@ -10,6 +10,7 @@ import { Text } from '../text/Text';
 import { BarShade } from './BarShade';
 import { HeaderPicture } from './HeaderPicture';
 import { HeaderTabs } from './HeaderTabs';
+import { useCollapsed } from './ParallaxHeader';
 import { layers, over, shifted } from './scrolling';
 import { useContentsHeight } from './useContentsHeight';
 import { type CollapsingTab, useTabPages } from './useTabPages';
@@ -44,6 +45,7 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
   const rise = shifted(over(scrollY, 0, distance)(0, -distance));
   const contentOpacity = over(scrollY, 0, height / 2)(1, 0);
   const turning = over(scrollY, height / 2, distance);
+  const isCollapsed = useCollapsed(scrollY, height / 2);
 
   return (
     <View style={styles.page} onLayout={onLayout}>
@@ -57,7 +59,9 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
               {isOnPhoto ? <BarShade height={barTop} /> : null}
             </Animated.View>
             <ShadedTexts>
-              <Animated.View style={[styles.passing, { opacity: contentOpacity }]}>{children}</Animated.View>
+              <Animated.View pointerEvents={isCollapsed ? 'none' : 'box-none'} style={{ opacity: contentOpacity }}>
+                {children}
+              </Animated.View>
             </ShadedTexts>
           </View>
           <Animated.View style={[styles.passing, styles.buttons, { top: barTop, opacity: contentOpacity }]}>
@@ -66,14 +70,18 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 280, t
         </View>
         <HeaderTabs tabs={tabs} current={current} onSelect={open} />
       </Animated.View>
-      <View style={[layers.band, styles.passing, styles.bar, { top: barTop }, isOnPhoto && styles.withPlate]}>
+      <Animated.View
+        // What lies under the bar can't be pressed through it.
+        pointerEvents={isCollapsed ? 'auto' : 'box-none'}
+        style={[layers.band, styles.bar, { top: barTop }, isOnPhoto && styles.withPlate]}
+      >
         <BackButton color="white" onPlate={isOnPhoto} />
         <Animated.View style={[styles.title, { opacity: turning(0, 1) }]}>
           <Text variant="header" size={16} onPicture align="center" numberOfLines={1}>
             {title}
           </Text>
         </Animated.View>
-      </View>
+      </Animated.View>
       <View style={layers.beneath}>{pages}</View>
     </View>
   );

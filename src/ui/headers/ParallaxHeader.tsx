@@ -57,7 +57,7 @@ function useBarHeight(bar: Slot | undefined) {
 }
 
 /** Whether the title in the bar is what the member sees of the header. */
-function useCollapsed(scrollY: Animated.Value, at: number): boolean {
+export function useCollapsed(scrollY: Animated.Value, at: number): boolean {
   const [collapsed, setCollapsed] = useState(false);
   useEffect(() => {
     const listener = scrollY.addListener(({ value }) => setCollapsed(value >= at));
