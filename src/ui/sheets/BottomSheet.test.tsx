@@ -25,6 +25,10 @@ test('a sheet that can be pulled down closes when it is pulled far enough, and n
     await fireEvent(sheet(), 'responderRelease', at(pageY));
   };
 
+  // An iPhone scrolls nothing while a view around it holds the touch.
+  const holdsTouch = screen.getByTestId('text').queryAll(({ props }) => props.onStartShouldSetResponder?.());
+  expect(holdsTouch).toHaveLength(1);
+
   await pull(440);
   expect(onClose).not.toHaveBeenCalled();
   await fireEvent.scroll(screen.getByTestId('text'), { nativeEvent: { contentOffset: { y: 50 } } });

@@ -16,7 +16,7 @@ const CLOSES_AFTER = 80;
 const TellPlace = createContext<(isAtTop: boolean) => void>(() => {});
 
 /** For contents in a `SwipeDown`, to which a swipe belongs while they are scrolled. */
-export function SwipedScrollView(props: ScrollViewProps) {
+export function SwipedScrollView({ children, contentContainerStyle, ...props }: ScrollViewProps) {
   const tellPlace = use(TellPlace);
   return (
     <ScrollView
@@ -24,7 +24,12 @@ export function SwipedScrollView(props: ScrollViewProps) {
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => tellPlace(nativeEvent.contentOffset.y <= 0)}
       {...props}
-    />
+    >
+      {/* An iPhone scrolls nothing while a view around it holds the touch, as `SwipeDown` would for a text. */}
+      <View onStartShouldSetResponder={() => true} style={contentContainerStyle}>
+        {children}
+      </View>
+    </ScrollView>
   );
 }
 
