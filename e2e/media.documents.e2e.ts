@@ -116,6 +116,17 @@ endstream endobj
   ]);
 }
 
+test('a web view that is too old to read documents leads to the way outside', async ({ app, page, faults }) => {
+  await page.addInitScript(() => {
+    // Much of the library is unknown to it, and some of what the page itself needs.
+    Object.defineProperty(window, 'pdfjsLib', { set() {} });
+    if (window !== top) Reflect.deleteProperty(window, 'IntersectionObserver');
+  });
+  await app.open('pdf-viewer');
+  await expect(button(page, 'Open document')).toBeVisible();
+  expect(faults.splice(0)).toEqual([expect.stringContaining('IntersectionObserver')]);
+});
+
 test('a damaged document, and one that the service refuses, are told and can be tried again', async ({ app, page }) => {
   const answers: Parameters<Route['fulfill']>[0][] = [{ body: '%PDF-1.4\nnothing' }, { status: 403, body: '%PDF-1.4' }];
   await page.route('**/*.pdf', (route) => (answers.length ? route.fulfill(answers.shift()) : route.continue()));

@@ -36,6 +36,15 @@ test('a document that was read is there without a connection, never in place of 
   await expect(read()).rejects.toThrow(noConnection);
 });
 
+test('a document that a phone lacks the memory to read is none for its page, and an empty one is broken', async () => {
+  answer('%PDF-1 May');
+  const reading = jest.spyOn(File.prototype, 'base64').mockRejectedValueOnce(new Error('OutOfMemoryError'));
+  expect(await loadPdf(PLAN, new AbortController().signal)).toBeNull();
+  reading.mockRestore();
+  answer('');
+  await expect(read()).rejects.toThrow('Not a PDF');
+});
+
 test('a document whose name was never made for an address is loaded', async () => {
   answer('%PDF-1 Week');
   expect(await read('https://gym.example/Week 1 [new], 100%, %C3%A5r.pdf')).toBe('%PDF-1 Week');

@@ -37,11 +37,12 @@ export async function loadPdf(address: string, signal: AbortSignal): Promise<str
     if (signal.aborted || isRefused || !copy.exists) throw error;
     return copy.base64();
   }
-  if (fresh.size > MAX_BYTES) {
+  // With little memory, a phone can't even read a smaller one.
+  const file = fresh.size > MAX_BYTES ? null : await fresh.base64().catch(() => null);
+  if (file === null) {
     fresh.delete();
     return null;
   }
-  const file = await fresh.base64();
   if (!atob(file.slice(0, 1368)).includes('%PDF-')) throw new Error('Not a PDF document');
   // The next member may have signed in meanwhile.
   if (signal.aborted) fresh.delete();

@@ -6,7 +6,7 @@ import openjpeg from 'pdfjs-dist/wasm/openjpeg.wasm';
 // This runs inside the page, as it stands. PdfPages.tsx holds the app's half, and says what the messages mean.
 const script = `
 // The library reads a page's text so, which web views can only since Chrome 124. Android 7 stays at 119.
-ReadableStream.prototype[Symbol.asyncIterator] ??= async function* () {
+if (!ReadableStream.prototype[Symbol.asyncIterator]) ReadableStream.prototype[Symbol.asyncIterator] = async function* () {
   const reader = this.getReader();
   for (let part = await reader.read(); !part.done; part = await reader.read()) yield part.value;
 };
@@ -16,6 +16,10 @@ const tell = (name, value) => {
   if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text);
   else parent.postMessage(text, '*');
 };
+
+// An old web view can't read the library, and may stop at what comes below too.
+const canRead = window.pdfjsLib && window.pdfjsWorker;
+if (!canRead) tell('unsupported');
 
 function bytesOf(base64) {
   const letters = atob(base64);
@@ -161,8 +165,7 @@ addEventListener('message', ({ source, data }) => {
     tell('more', parts.length);
   } else open(parts.splice(0)).catch(({ name, message }) => tell(name === 'PasswordException' ? 'unsupported' : 'failed', message));
 });
-if (globalThis.pdfjsLib && globalThis.pdfjsWorker) tell('more', 0);
-else tell('unsupported');
+if (canRead) tell('more', 0);
 `;
 
 /** Nothing but these scripts can run in the page, and nothing can be loaded into it. */
