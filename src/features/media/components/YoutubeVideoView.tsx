@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
@@ -45,24 +45,32 @@ function Player({ video, autoPlay = false, loop, ref, onDropped, ...events }: Pr
     if (autoPlay) await send('playVideo');
   });
   useEffect(() => void start(), []);
+  /** Whether it plays, or will once nothing covers it any more. */
+  const goesOn = useRef(false);
   useEffect(() => {
     if (isCovered) void send('pauseVideo');
+    else if (goesOn.current) void send('playVideo');
   }, [isCovered, send]);
 
-  const togglePlay = () => void send(playing ? 'pauseVideo' : 'playVideo');
-  useImperativeHandle(ref, () => ({
-    play: () => void send('playVideo'),
-    pause: () => void send('pauseVideo'),
-    togglePlay,
-  }));
+  const play = () => void send('playVideo');
+  const pause = () => {
+    goesOn.current = false;
+    void send('pauseVideo');
+  };
+  const togglePlay = playing ? pause : play;
+  useImperativeHandle(ref, () => ({ play, pause, togglePlay }));
 
   const onStateChange = (state: number) => {
     if (state === PlayerState.playing) {
       setPlaying(true);
+      goesOn.current = true;
       trackPlayer.pause();
     }
     if (state === PlayerState.paused || state === PlayerState.ended) setPlaying(false);
-    if (state === PlayerState.ended && loop) void send('playVideo');
+    if (state === PlayerState.ended) {
+      goesOn.current = false;
+      if (loop) play();
+    }
     events.onStateChange?.(state);
   };
   const functions = {

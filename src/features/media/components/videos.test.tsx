@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { phone } from '@test/device';
 import { signedInStore } from '@test/store';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import type { VideoRecord } from '@/api/workouts/records';
 import { settings } from '@/config/settings';
 import { Overlay } from '@/platform/Overlay';
+import { PlayerState } from '../playback';
 import { VideoPlayer } from './VideoPlayer';
 
 const mockInject = jest.fn();
@@ -36,7 +37,7 @@ async function show(video: VideoRecord) {
     </Provider>
   );
   await render(page());
-  return { cover: () => screen.rerender(page(true)) };
+  return { cover: () => screen.rerender(page(true)), uncover: () => screen.rerender(page()) };
 }
 
 test("a video in a page turns the app only in an iPhone's own full-screen player", async () => {
@@ -59,6 +60,25 @@ test("the embedded player's page names the app, without which the service plays 
     baseUrl: 'https://com.pelno.example',
     html: expect.stringContaining('src="https://player.example/iframe_api"'),
   });
+});
+
+test('an embedded player goes on once nothing covers it, unless the member had paused it', async () => {
+  const { cover, uncover } = await show({ type: 'youtube', id: 'squat' });
+  const say = (message: object) =>
+    act(async () => screen.getByLabelText('Video').props.onMessage({ nativeEvent: { data: JSON.stringify(message) } }));
+  const becomes = (state: number) => say({ id: 9, name: 'onStateChange', args: [state] });
+  const toldAfterwards = async () => {
+    await cover();
+    mockInject.mockClear();
+    await uncover();
+    return mockInject.mock.calls.join();
+  };
+  await say({ hello: true });
+  await becomes(PlayerState.playing);
+  expect(await toldAfterwards()).toContain('playVideo');
+  await fireEvent.press(screen.getByRole('button', { name: 'Pause video' }));
+  await becomes(PlayerState.paused);
+  expect(await toldAfterwards()).not.toContain('playVideo');
 });
 
 test('an embedded player that the system has dropped begins anew, but not behind a sheet', async () => {

@@ -54,7 +54,7 @@ export function VideoModeExercise({ item, index, isPlaying, landscape, isAtEnd }
     return (
       <LandscapePanel
         title={item.exercise?.name}
-        background={withOpacity(brand.colors.black, isPlaying ? 0.2 : 0.8)}
+        background={withOpacity(brand.colors.black, isPlaying || (isCounted && !isAtEnd) ? 0.2 : 0.8)}
         buttons={isTimed ? <PlayButton isPlaying={isPlaying} onPress={togglePlay} /> : null}
         timer={isTimed ? timer : undefined}
       >
