@@ -71,7 +71,6 @@ export function entryRoutes(api: Api): void {
       ownerId: visibleEntry(call, type).userId,
     }));
   }
-  api.delete('v3/torvaneapp_notation/:id', deleteById('torvaneapp_notation'));
   api.delete('v4/workout/:id', deleteById('workout'));
   api.delete('v5/workout', deleteScheduled('workout'));
   api.delete('v5/task/:id', deleteById('task'));

@@ -2,7 +2,7 @@ import { path } from '../encoding';
 import { command, request } from '../request';
 import { type AnyNotationData, entryShape, type NotationData, type SchedulePlace } from './records';
 
-/** The type of an entry, or "torvaneapp/notation", under which Torvane's own entries are deleted. */
+/** The type of an entry, or "torvaneapp/notation" for Torvane's own, as in their address. */
 export type NotationKind = string;
 
 /** An entry is named by its id or, while it is only scheduled, by its place in a program. */
@@ -32,7 +32,8 @@ export const DeleteNotationService = {
       return command('DELETE_NOTATION', 'delete', path`v3/${segmentOf(type)}`, { params });
     }
     // The one kind whose slash is part of the path, and must not be encoded.
-    const at = type === 'torvaneapp/notation' ? path`v3/torvaneapp/notation/${id}` : path`v3/${segmentOf(type)}/${id}`;
+    const isOwn = type.startsWith('torvaneapp');
+    const at = isOwn ? path`v3/torvaneapp/notation/${id}` : path`v3/${segmentOf(type)}/${id}`;
     return command('DELETE_NOTATION', 'delete', at);
   },
 };

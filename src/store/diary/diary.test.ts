@@ -168,6 +168,8 @@ test('an opened entry follows its comments', async () => {
 test.each([
   ['measure', demoEntryIds.measure],
   ['torvaneapp/notation', demoEntryIds.torvaneapp_notation],
+  // As the cards name it.
+  ['torvaneapp_notation', demoEntryIds.torvaneapp_notation],
 ])('a deleted %s entry is reported as gone', async (kind, id) => {
   const { dispatch } = await signedInStore();
   expect(await dispatch(deleteNotation(kind, { id }))).toBe(true);
