@@ -272,6 +272,8 @@ test("a post to a program's group is still there when another group has been ope
     window.dispatchEvent(new CustomEvent('push', { detail }));
   }, demoSocialIds.lifters);
   await expect(page.getByRole('heading', { name: 'Barbell club' })).toBeVisible();
+  await tab(page, 'My training').click();
+  await app.answerAlert('Discard changes?', 'No');
   await press(page, 'Back');
   await expect(post).toHaveValue('Who runs on Sunday?');
 

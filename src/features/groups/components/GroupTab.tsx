@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { GroupReference } from '@/api/groups/records';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { GroupFlowView } from '@/features/social/components/GroupFlowView';
 import { strings } from '@/i18n/strings';
@@ -36,6 +37,8 @@ function GroupFeed({ group }: Props) {
     if (isFocused) dispatch(setCurrentGroup(group));
   }, [dispatch, group, isFocused]);
 
+  // While it is the open one, the card asks.
+  useDiscardQuestion(!isOpen && (draft.text.trim() !== '' || draft.images.length > 0));
   if (!isOpen) return null;
   return (
     <GroupFlowView
