@@ -70,6 +70,22 @@ test("a post from a challenge's tab that could not be sent is there again, also 
   await expect(page.getByRole('article').getByText('Forty lengths')).toBeVisible();
 });
 
+test('a comment on a challenge waits for the one before it', async ({ app, page }) => {
+  await app.open('challenge');
+  await press(page, 'Join challenge');
+  await tab(page, 'Comments').click();
+  const write = page.getByRole('textbox').last();
+  const release = await holdBack(page, /comment/);
+  await write.fill('See you at the lake');
+  await press(page, 'Send');
+  await write.fill('At nine');
+  await expect(button(page, 'Send')).toBeDisabled();
+  release();
+  await press(page, 'Send');
+  await expect(page.getByText('At nine').filter({ visible: true })).toBeVisible();
+  await expect(write).toHaveValue('');
+});
+
 test('a join that is refused keeps the choice of activities, and the next press joins once', async ({
   app,
   page,

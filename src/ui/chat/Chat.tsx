@@ -39,6 +39,8 @@ interface Props
   onRemovePreview?: () => void;
   tintColor?: string;
   hideInput?: boolean;
+  /** The last message is still being sent, and the next can only be written. */
+  sending?: boolean;
 }
 
 const statusTexts: Record<MessageStatus, 'home.message_pending' | 'home.message_delivered' | 'home.message_failed'> = {
@@ -132,7 +134,11 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
         <PreviewImage image={previewImage} onRemove={props.onRemovePreview} />
       ) : null}
       {props.hideInput ? null : (
-        <ChatInput {...props} tintColor={tintColor} canSend={props.value.trim() !== '' || previewImage !== undefined} />
+        <ChatInput
+          {...props}
+          tintColor={tintColor}
+          canSend={!props.sending && (props.value.trim() !== '' || previewImage !== undefined)}
+        />
       )}
     </View>
   );

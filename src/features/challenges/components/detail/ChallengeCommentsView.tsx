@@ -44,6 +44,7 @@ export function ChallengeCommentsView({ challengeId }: { challengeId: number }) 
       value={text}
       onChangeText={setText}
       onSubmit={send.run}
+      sending={send.busy}
     />
   );
 }
