@@ -51,5 +51,7 @@ test.each([
   expect(timeToStart(start, end, Date.now())).toEqual(shown);
 });
 
-test('a card shows no marks of Markdown', () =>
-  expect(plainText('# Hi\n\n- **Strong** [plan](https://x.y)\n- steps')).toBe('Hi Strong plan steps'));
+test('a card shows no marks of Markdown, and leaves an address as it is', () => {
+  expect(plainText('# Hi\n\n- **Strong** [plan](https://x.y)\n- steps')).toBe('Hi Strong plan steps');
+  expect(plainText('_Ask_ __Anna__: anna_berg@example.com')).toBe('Ask Anna: anna_berg@example.com');
+});

@@ -26,7 +26,7 @@ export function pictureUrl(address: string | undefined): string | undefined {
 export const plainText = (markdown = ''): string =>
   markdown
     .replace(/!?\[([^\]]*)\]\([^)]*\)/g, '$1')
-    .replace(/^\s*(#+|>|[-+*]|\d+\.)\s+|[*_`]+/gm, '')
+    .replace(/^\s*(#+|>|[-+*]|\d+\.)\s+|[*`]+|\b_+|_+\b/gm, '')
     .replace(/\s+/g, ' ')
     .trim();
 
