@@ -42,7 +42,7 @@ test('a weighing that is corrected from the history changes the curve, the figur
   await app.open('training-imperial');
   await app.open('statistic-weight');
   await expect(figure(page, 'Current weight')).toContainText('150.8 lb');
-  expect(await tipsOf(page, 1)).toEqual(['Wed 20 May, 150.8 lb']);
+  expect(await tipsOf(page, 1)).toEqual(['Tue 19 May, 150.8 lb']);
 
   await press(page, /^150\.8 lb/);
   await press(page, 'More actions', 'Edit');
@@ -55,7 +55,7 @@ test('a weighing that is corrected from the history changes the curve, the figur
   await expect(figure(page, 'Current weight')).toContainText('200 lb');
   await expect(button(page, /^200 lb/)).toBeVisible();
   await expect(page.getByText('250 lb')).toBeVisible();
-  expect(await tipsOf(page, 1)).toEqual(['Wed 20 May, 200 lb']);
+  expect(await tipsOf(page, 1)).toEqual(['Tue 19 May, 200 lb']);
 });
 
 test('the curve of the first feeling starts on its day', async ({ app, page }) => {
@@ -113,6 +113,13 @@ test('a custom period may span ten years, or end before it starts, and be put ri
   await expect(page.getByText('Nothing logged in this period').first()).toBeVisible();
   await choose(/^To/, '2026-05-20');
   await expect(figure(page, 'Total time')).toContainText(/\dh/);
+
+  await press(page, /^To/);
+  await press(sheet, 'Previous', 'Previous', 'Next');
+  await expect(button(sheet, 'April 2026')).toBeVisible();
+  for (let month = 0; month < 23; month += 1) await press(sheet, 'Previous');
+  await expect(button(sheet, 'May 2024')).toBeVisible();
+  await expect(button(sheet, 'Previous')).toBeDisabled();
 });
 
 test('a workout that is deleted on its own page leaves the list, which stays as long as it was', async ({

@@ -17,12 +17,21 @@ interface Props {
   toggleCalendar?: () => void;
   /** Names the calendar button, where it does something else than show the calendar. */
   toggleLabel?: string;
+  /** Two arrows that turn the page. One leads nowhere where there is no further page. */
+  turns?: { back?: () => void; on?: () => void };
 }
 
 /** Beside a heading the other texts are small, so that all stand in one line in most languages. */
-export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, toggleLabel }: Props) {
+export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, toggleLabel, turns }: Props) {
   return (
-    <View style={[styles.row, heading ? styles.headed : null, toggleCalendar && styles.besideCalendar]}>
+    <View
+      style={[
+        styles.row,
+        heading ? styles.headed : null,
+        toggleCalendar && styles.besideCalendar,
+        turns && styles.still,
+      ]}
+    >
       {heading ? (
         <Text role="heading" variant="h4" style={styles.heading}>
           {heading}
@@ -31,7 +40,9 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
       <View style={[styles.texts, heading ? styles.near : styles.alone]}>
         {title && onTitle ? (
           <Touchable label={title} onPress={onTitle} style={styles.button}>
-            <Text variant={brand.dayStrip.title}>{title}</Text>
+            <Text variant={brand.dayStrip.title} style={styles.title}>
+              {title}
+            </Text>
             <Picture name="down_arrow" size={18} color={brand.colors.light_text} />
           </Touchable>
         ) : null}
@@ -51,6 +62,17 @@ export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, 
           />
         ) : null}
       </View>
+      {turns ? (
+        <View style={styles.turns}>
+          <IconButton
+            icon="arrow_left_black"
+            label={strings('kit.previous')}
+            disabled={!turns.back}
+            onPress={turns.back}
+          />
+          <IconButton icon="arrow_right_black" label={strings('next')} disabled={!turns.on} onPress={turns.on} />
+        </View>
+      ) : null}
       {toggleCalendar ? (
         <IconButton
           icon="calendar"
@@ -81,7 +103,11 @@ const styles = StyleSheet.create({
   near: { columnGap: 12 },
   // Only as wide as its texts, a rounded fraction would send the last one to a line of its own.
   alone: { flexGrow: 1 },
-  button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // The arrows stay under the finger beside a long month too.
+  still: { flexWrap: 'nowrap' },
+  turns: { flexDirection: 'row' },
+  title: { flexShrink: 1 },
+  button: { flexShrink: 1, minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
   low: { minHeight: 28 },
   today: { textTransform: brand.dayStrip.todayCase },
   calendar: { position: 'absolute', top: -4, bottom: -4, right: 8, height: 'auto' },

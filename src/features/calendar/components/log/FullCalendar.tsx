@@ -23,7 +23,7 @@ interface Props {
   onDateSelected: (day: Day) => void;
   /** Another month has come into view. Gets a day of that month. */
   onMonthSelected?: (day: Day) => void;
-  /** Makes a button of the month's name. */
+  /** Makes a button of the month's name, and adds arrows that turn the months. */
   onTitle?: () => void;
   hideMonth?: boolean;
   heading?: string;
@@ -58,6 +58,7 @@ export function FullCalendar(props: Props) {
     setTarget({ ...opening, page });
     onMonthSelected?.(month);
   };
+  const turnBy = (by: number) => (months[target.page + by] ? () => turnTo(target.page + by) : undefined);
   const showToday = () => {
     turnTo(months.indexOf(firstOf(today)));
     if (selected !== today) onDateSelected(today);
@@ -84,6 +85,7 @@ export function FullCalendar(props: Props) {
         onToday={props.hideTodayButton ? undefined : showToday}
         toggleCalendar={props.toggleCalendar}
         toggleLabel={strings('trainingCalendar.show_week')}
+        turns={props.onTitle && { back: turnBy(-1), on: turnBy(1) }}
       />
       <WeekPager
         key={firstOf(selected)}
