@@ -100,7 +100,7 @@ test('the history of a test value comes after a failure, and its button names wh
   await press(page, /Last 3 months/);
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: 'This year' }).click();
-  await press(sheet, 'Cancel');
+  await page.getByTestId('backdrop').click({ position: { x: 50, y: 50 } });
   await press(page, /Last 3 months/);
   await sheet.getByRole('radio', { name: 'This year' }).click();
   await press(sheet, 'Select');

@@ -46,6 +46,7 @@ export function MeasurementDetailScene({ route }: ScreenProps<'measurementDetail
                 value={period}
                 pickerValues={historyPeriods.map((value) => ({ id: value, value, title: strings(value) }))}
                 onChangeText={setPeriod}
+                closeOnBackdrop
               />
               {changes.length > 0 ? <HistorySummary name={measurement.name} changes={changes} scale={scale} /> : null}
             </View>

@@ -71,7 +71,7 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
         index={index}
         // A wheel may still be turning after the sheet has been closed.
         onIndexChange={(row) => setHighlighted((current) => (current === null ? null : row))}
-        closeOnBackdrop={!!underlined}
+        closeOnBackdrop={field.closeOnBackdrop ?? !!underlined}
         onSelect={select}
         onCancel={() => setHighlighted(null)}
       />

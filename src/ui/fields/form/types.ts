@@ -81,6 +81,8 @@ export interface PickerFieldProps<Value, Id> extends FieldProps {
   onChangeText?: (value: NoInfer<Value>) => void;
   /** After `onChangeText`, in the filled look. */
   onConfirm?: (id: NoInfer<Id>) => void;
+  /** A tap beside the sheet closes it. Unless told, only in the underlined look. */
+  closeOnBackdrop?: boolean;
 }
 
 export interface RadioFieldProps<Value> extends FieldProps {
