@@ -38,7 +38,8 @@ function DetailedAreaPage({ statistic, shown, measure, values, start, figures = 
         label={title}
         points={line}
         dots={logged}
-        tells={days}
+        // Between two entries nothing was measured.
+        tells={logged.length > 1 ? logged : line}
         levels={getVerticalTicks(statistic, { ...series, chartData: [line] }, measure)}
         marks={getAxisMarks(series, shown, statistic)}
       />
