@@ -14,6 +14,9 @@ interface Props {
 
 const FULL_HEIGHT = 100;
 
+/** The service may name a week "w.44" or "44_2026". */
+const numberOf = (week: number | string) => /\d+/.exec(String(week))?.[0] ?? week;
+
 /** The minutes trained in each of the last weeks. The bars grow one after the other. */
 export function WeekBars({ weeks, max_week }: Props) {
   if (weeks.every(({ value }) => !value)) {
@@ -36,8 +39,8 @@ export function WeekBars({ weeks, max_week }: Props) {
             order={order}
             height={barHeight(value, max_week, FULL_HEIGHT)}
             value={amountText(value)}
-            label={shortWeekText(week)}
-            name={strings('kit.minutes_in_week', { week, minutes: value })}
+            label={shortWeekText(numberOf(week))}
+            name={strings('kit.minutes_in_week', { week: numberOf(week), minutes: value })}
           />
         ))}
       </View>
