@@ -87,7 +87,7 @@ export const workout: Section<'workout'> = {
   saving: 'Sparar ditt pass',
   uploading_photo: 'Laddar upp bild',
   save_activity: 'Spara aktivitet',
-  activity_reps: 'Antal',
-  feeling: 'Känsla',
+  activity_reps: 'Antal ggr',
+  feeling: 'Känslan (1-10)',
   engagement: 'Engagemang',
 };
