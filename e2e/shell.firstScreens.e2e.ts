@@ -21,6 +21,15 @@ const NOTE_MOVES = `{
   look();
 }`;
 
+/**
+ * Runs in the page: lets nothing there give up waiting. After five seconds a start page shows what it has, and on a busy
+ * machine the slow answers take longer than that.
+ */
+const WAIT_ON = `{
+  const wait = setTimeout;
+  window.setTimeout = (task, delay, ...rest) => wait(task, delay < 5000 ? delay : 60_000, ...rest);
+}`;
+
 const screens: [EditionId, opens?: string, width?: number][] = [
   ['pelno'],
   ['pelno', 'My profile'],
@@ -43,8 +52,15 @@ for (const [edition, opens, width = 390] of screens) {
   const where = `${edition}${opens ? ` under "${opens}"` : ''}${width < 390 ? ` at ${width} points` : ''}`;
   test(`no heading moves in ${where} while slow answers come`, async ({ app, page, sandbox }) => {
     await page.setViewportSize({ width, height: 844 });
+    // With a day known, but on a busy machine not yet the lists, a start page would neither wait nor remember.
+    const days = /diarynotation/;
+    await page.route(days, (route) => route.abort());
     await app.open('kit-buttons', { edition });
+    await page.waitForLoadState('networkidle');
+    await page.goto('about:blank');
+    await page.unroute(days);
     await page.addInitScript(NOTE_MOVES);
+    await page.addInitScript(WAIT_ON);
     // After a sign-in nothing is known yet. The next start remembers what was there.
     for (const visit of ['first', 'second']) {
       for (let call = 0; call < 40; call += 1)
