@@ -267,11 +267,14 @@ test("a post to a program's group is still there when another group has been ope
   await tab(page, 'Meet up').click();
   const post = page.getByRole('textbox').first();
   await post.fill('Who runs on Sunday?');
-  await page.evaluate((ref_id) => {
-    const detail = { data: { ref_type: 'socialgroup_message', ref_id }, userInteraction: true };
-    window.dispatchEvent(new CustomEvent('push', { detail }));
-  }, demoSocialIds.lifters);
-  await expect(page.getByRole('heading', { name: 'Barbell club' })).toBeVisible();
+  const openOther = async () => {
+    await page.evaluate((ref_id) => {
+      const detail = { data: { ref_type: 'socialgroup_message', ref_id }, userInteraction: true };
+      window.dispatchEvent(new CustomEvent('push', { detail }));
+    }, demoSocialIds.lifters);
+    await expect(page.getByRole('heading', { name: 'Barbell club' })).toBeVisible();
+  };
+  await openOther();
   await tab(page, 'My training').click();
   await app.answerAlert('Discard changes?', 'No');
   await press(page, 'Back');
@@ -279,7 +282,10 @@ test("a post to a program's group is still there when another group has been ope
 
   await sandbox.rule({ method: 'POST', path: '/post$', status: 500 });
   const refuse = await holdBack(page, /group\/.*\/post/);
-  await press(page, 'Share', 'Back');
+  await press(page, 'Share');
+  await openOther();
+  // Nothing is asked about what is being sent.
+  await tab(page, 'My training').click();
   await expect(post).toBeHidden();
   refuse();
   await app.answerAlert('Unable to send message', 'Cancel');

@@ -20,6 +20,7 @@ export interface PostDraft {
   images: string[];
   /** How many were posted before it. A new editor is an empty one. */
   posts: number;
+  sending?: boolean;
 }
 
 export const emptyPost: PostDraft = { text: '', images: [], posts: 0 };
@@ -41,9 +42,11 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
   const list = filter === 'group_post' ? 'postitems' : 'groupitems';
 
   const share = useSubmit(async () => {
+    change({ sending: true });
     const isPosted = await dispatch(postMessageToGroup(group.id, text, images, undefined, filter, list));
-    if (!isPosted) return onFailed();
-    onChange({ ...emptyPost, posts: posts + 1 });
+    if (isPosted) return onChange({ ...emptyPost, posts: posts + 1 });
+    change({ sending: false });
+    onFailed();
   });
   useDiscardQuestion(text.trim() !== '' || images.length > 0, share.busy);
 

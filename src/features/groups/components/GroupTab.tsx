@@ -38,7 +38,7 @@ function GroupFeed({ group }: Props) {
   }, [dispatch, group, isFocused]);
 
   // While it is the open one, the card asks.
-  useDiscardQuestion(!isOpen && (draft.text.trim() !== '' || draft.images.length > 0));
+  useDiscardQuestion(!isOpen && (draft.text.trim() !== '' || draft.images.length > 0), draft.sending);
   if (!isOpen) return null;
   return (
     <GroupFlowView
