@@ -40,19 +40,21 @@ function Player({ video, autoPlay = false, loop, ref, onDropped, ...events }: Pr
   const [playing, setPlaying] = useState(false);
   const isCovered = useIsCovered();
 
-  const start = useEffectEvent(async () => {
-    await send('createPlayer', { videoId: video.id || video.url, playerVars: { autoPlay } });
-    if (autoPlay) await send('playVideo');
-  });
-  useEffect(() => void start(), []);
-  /** Whether it plays, or will once nothing covers it any more. */
-  const goesOn = useRef(false);
+  const start = useEffectEvent(
+    () => void send('createPlayer', { videoId: video.id || video.url, playerVars: { autoPlay } }),
+  );
+  useEffect(() => start(), []);
+  /** Whether it plays, or will once it has loaded and nothing covers it any more. */
+  const goesOn = useRef(autoPlay);
   useEffect(() => {
     if (isCovered) void send('pauseVideo');
     else if (goesOn.current) void send('playVideo');
   }, [isCovered, send]);
 
-  const play = () => void send('playVideo');
+  const play = () => {
+    goesOn.current = true;
+    void send('playVideo');
+  };
   const pause = () => {
     goesOn.current = false;
     void send('pauseVideo');
@@ -63,13 +65,12 @@ function Player({ video, autoPlay = false, loop, ref, onDropped, ...events }: Pr
   const onStateChange = (state: number) => {
     if (state === PlayerState.playing) {
       setPlaying(true);
-      goesOn.current = true;
       trackPlayer.pause();
     }
     if (state === PlayerState.paused || state === PlayerState.ended) setPlaying(false);
     if (state === PlayerState.ended) {
-      goesOn.current = false;
       if (loop) play();
+      else goesOn.current = false;
     }
     events.onStateChange?.(state);
   };

@@ -74,6 +74,8 @@ test('an embedded player goes on once nothing covers it, unless the member had p
     return mockInject.mock.calls.join();
   };
   await say({ hello: true });
+  // While it still loads.
+  expect(await toldAfterwards()).toContain('playVideo');
   await becomes(PlayerState.playing);
   expect(await toldAfterwards()).toContain('playVideo');
   await fireEvent.press(screen.getByRole('button', { name: 'Pause video' }));
