@@ -27,7 +27,7 @@ const NOTE_MOVES = `{
  */
 const WAIT_ON = `{
   const wait = setTimeout;
-  window.setTimeout = (task, delay, ...rest) => wait(task, delay < 5000 ? delay : 60_000, ...rest);
+  window.setTimeout = (task, delay, ...rest) => wait(task, delay >= 5000 ? 60_000 : delay, ...rest);
 }`;
 
 const screens: [EditionId, opens?: string, width?: number][] = [
