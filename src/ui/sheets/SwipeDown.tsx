@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import {
   Animated,
   type GestureResponderEvent,
+  Platform,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -25,8 +26,11 @@ export function SwipedScrollView({ children, contentContainerStyle, ...props }: 
       onScroll={({ nativeEvent }) => tellPlace(nativeEvent.contentOffset.y <= 0)}
       {...props}
     >
-      {/* An iPhone scrolls nothing while a view around it holds the touch, as `SwipeDown` would for a text. */}
-      <View onStartShouldSetResponder={() => true} style={contentContainerStyle}>
+      {/*
+        An iPhone scrolls nothing while a view around it holds the touch, as `SwipeDown` would for a text. In a browser,
+        the first press takes the focus from here, and with it the hold.
+      */}
+      <View onStartShouldSetResponder={() => Platform.OS !== 'web'} style={contentContainerStyle}>
         {children}
       </View>
     </ScrollView>
