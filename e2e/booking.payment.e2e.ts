@@ -422,7 +422,8 @@ test('who goes on with an order that was paid meanwhile is thanked, also once it
   const pay = await silentPayment(page, sandbox);
   await press(page, 'Back');
   await expect(idleButton(page, 'Book')).toBeEnabled();
-  await press(page, 'Back');
+  // Whoever leaves the checkout is thanked for what is found to be paid just then.
+  await Promise.all([page.waitForResponse(/brp\/orders\/\d+$/), press(page, 'Back')]);
   await pay();
   await sandbox.rule({ method: 'GET', path: 'brp/orders', status: 404, times: 9 });
   await product.click();
