@@ -37,7 +37,8 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const filter = useAppSelector((state) => state.social.flowFilter);
-  const { text, images, posts } = draft;
+  // It may have begun on a card that another group has closed since.
+  const { text, images, posts, sending } = draft;
   const change = (fields: Partial<PostDraft>) => onChange((held) => ({ ...held, ...fields }));
   const list = filter === 'group_post' ? 'postitems' : 'groupitems';
 
@@ -48,7 +49,7 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
     change({ sending: false });
     onFailed();
   });
-  useDiscardQuestion(text.trim() !== '' || images.length > 0, share.busy);
+  useDiscardQuestion(text.trim() !== '' || images.length > 0, sending);
 
   return (
     <View style={styles.card}>
@@ -59,7 +60,7 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
           label={strings('social.post_text_placeholder')}
           placeholder={strings('social.post_text_placeholder')}
           value={text}
-          readOnly={share.busy}
+          readOnly={sending}
           onChangeText={(typed) => change({ text: typed })}
           style={styles.input}
         />
@@ -69,7 +70,7 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
           <ImageEditor
             key={posts}
             edits={{ addedImages: images }}
-            editable={!share.busy}
+            editable={!sending}
             onUpdate={({ addedImages }) => change({ images: addedImages })}
           />
         </View>
@@ -77,7 +78,7 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
           text={strings('social.share')}
           colorPreset="primary"
           disabled={text.trim() === '' && images.length === 0}
-          loading={share.busy}
+          loading={sending}
           onPress={share.run}
         />
       </View>
