@@ -40,16 +40,18 @@ function Player({ video, autoPlay = false, loop, ref, onDropped, ...events }: Pr
   const [playing, setPlaying] = useState(false);
   const isCovered = useIsCovered();
 
-  const start = useEffectEvent(
-    () => void send('createPlayer', { videoId: video.id || video.url, playerVars: { autoPlay } }),
-  );
-  useEffect(() => start(), []);
+  const [isMade, setMade] = useState(false);
+  const start = useEffectEvent(async () => {
+    await send('createPlayer', { videoId: video.id || video.url, playerVars: { autoPlay } });
+    setMade(true);
+  });
+  useEffect(() => void start(), []);
   /** Whether it plays, or will once it has loaded and nothing covers it any more. */
   const goesOn = useRef(autoPlay);
   useEffect(() => {
     if (isCovered) void send('pauseVideo');
-    else if (goesOn.current) void send('playVideo');
-  }, [isCovered, send]);
+    else if (isMade && goesOn.current) void send('playVideo');
+  }, [isMade, isCovered, send]);
 
   const play = () => {
     goesOn.current = true;

@@ -74,7 +74,9 @@ test('an embedded player goes on once nothing covers it, unless the member had p
     return mockInject.mock.calls.join();
   };
   await say({ hello: true });
-  // While it still loads.
+  // While it still loads, and has to wait for that.
+  expect(await toldAfterwards()).not.toContain('playVideo');
+  await say({ id: 1, result: null });
   expect(await toldAfterwards()).toContain('playVideo');
   await becomes(PlayerState.playing);
   expect(await toldAfterwards()).toContain('playVideo');
