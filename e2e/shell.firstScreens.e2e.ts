@@ -56,7 +56,13 @@ for (const [edition, opens, width = 390] of screens) {
     const days = /diarynotation/;
     await page.route(days, (route) => route.abort());
     await app.open('kit-buttons', { edition });
-    await page.waitForLoadState('networkidle');
+    // All else is known: for a second, the app has asked for nothing more.
+    const asked = async () => (await sandbox.requests('.')).length;
+    await expect(async () => {
+      const before = await asked();
+      await page.waitForTimeout(1000);
+      expect(await asked()).toBe(before);
+    }).toPass();
     await page.goto('about:blank');
     await page.unroute(days);
     await page.addInitScript(NOTE_MOVES);
